@@ -1,0 +1,24 @@
+module.exports = {
+  preset: 'jest-expo',
+  roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/scripts', '<rootDir>/test'],
+  testMatch: ['**/*.test.ts?(x)'],
+  testEnvironment: '<rootDir>/test/jestEnvironment.js',
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFilesAfterEnv: ['<rootDir>/test/jestSetup.ts'],
+  moduleNameMapper: {
+    '^build-config$': '<rootDir>/test/buildConfig.ts',
+    // A facility of the phone is replaced by its namesake in test/platform, where there is one.
+    '^@/platform/(.*)$': ['<rootDir>/test/platform/$1', '<rootDir>/src/platform/$1'],
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@backend/(.*)$': '<rootDir>/backend/$1',
+    '^@test/(.*)$': '<rootDir>/test/$1',
+  },
+  transform: { '\\.mjs$': 'babel-jest' },
+  transformIgnorePatterns: [
+    '/node_modules/(?!(@?react-native|@?expo|@react-navigation|standard-navigation|@gorhom|@noble|@reduxjs|immer|react-redux|lucide))',
+    '/node_modules/(react-native-worklets/plugin|@react-native/babel-preset)/',
+  ],
+  // The local back end shares the test's clock, and stops answering when these three are frozen.
+  fakeTimers: { doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] },
+  testTimeout: 30_000,
+};

@@ -1,0 +1,32 @@
+const { createHash } = require('node:crypto');
+const { mkdirSync, writeFileSync } = require('node:fs');
+const path = require('node:path');
+
+const { getDefaultConfig } = require('expo/metro-config');
+
+const { readBuildConfig } = require('./scripts/buildConfig');
+
+/** The values become a file of their own: Metro's cache notices a changed file, never a changed environment. */
+function writeBuildConfig() {
+  const text = JSON.stringify(readBuildConfig(process.env));
+  const file = path.join(__dirname, '.build', `config-${createHash('sha1').update(text).digest('hex')}.json`);
+  mkdirSync(path.dirname(file), { recursive: true });
+  writeFileSync(file, text);
+  return file;
+}
+
+const config = getDefaultConfig(__dirname);
+const buildConfigFile = writeBuildConfig();
+
+config.resolver.blockList = [config.resolver.blockList, /\/dist\/(web|local|test|gallery|native)\//].flat();
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === 'build-config') {
+    if (platform !== 'web') readBuildConfig(process.env, 'phone');
+    return { type: 'sourceFile', filePath: buildConfigFile };
+  }
+  // The same toolchain builds the design system's gallery, which the browser tests open.
+  const entry = name === './src/app/entry' ? process.env.VELTORA_ENTRY : undefined;
+  return context.resolveRequest(context, entry ?? name, platform);
+};
+
+module.exports = config;

@@ -1,0 +1,34 @@
+import { defineConfig } from '@playwright/test';
+
+import { browserLaunchOptions } from './scripts/findBrowser';
+import type { JourneyOptions } from './test/journeys/journey';
+
+export default defineConfig<JourneyOptions>({
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
+  reporter: [['dot'], ['json', { outputFile: '.build/journeys.json' }]],
+  use: {
+    viewport: { width: 390, height: 812 },
+    locale: 'tr-TR',
+    timezoneId: 'Europe/Istanbul',
+    actionTimeout: 20_000,
+    screenshot: 'only-on-failure',
+    trace: { mode: 'retain-on-failure', screenshots: false },
+    launchOptions: browserLaunchOptions(),
+  },
+  // Each site is built, where it is out of date, only when one of its tests is about to run.
+  projects: [
+    { name: 'build application', testDir: 'test', testMatch: 'buildSite.setup.ts', use: { site: 'application' } },
+    { name: 'build gallery', testDir: 'test', testMatch: 'buildSite.setup.ts', use: { site: 'gallery' } },
+    { name: 'application', testDir: 'test/journeys', testMatch: '*.journey.ts', dependencies: ['build application'] },
+    {
+      name: 'gallery',
+      testDir: 'test/gallery',
+      testMatch: '*.journey.ts',
+      dependencies: ['build gallery'],
+      use: { site: 'gallery' },
+    },
+  ],
+});

@@ -1,0 +1,58 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { readBuildConfig, SetupError } from './buildConfig';
+import { OFFLINE, runTool, type Environment } from './tools';
+
+const INPUTS = [
+  'src',
+  'public',
+  'test/gallery',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+const TREE_SHAKING = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+
+export interface SiteOptions {
+  env: Environment;
+  /** Another module to start from than the application's own entry. */
+  entry?: string;
+  sourceMaps?: boolean;
+}
+
+export function filesUnder(entry: string): string[] {
+  if (!existsSync(entry)) return [];
+  if (!statSync(entry).isDirectory()) return [entry];
+  return readdirSync(entry).flatMap(name => filesUnder(path.join(entry, name)));
+}
+
+function fingerprint({ env, entry, sourceMaps }: SiteOptions) {
+  const hash = createHash('sha1').update(JSON.stringify([readBuildConfig(env), entry, sourceMaps]));
+  for (const file of INPUTS.flatMap(filesUnder)) {
+    if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+/** Writes the browser application to `folder`, unless it stands there already, built from the same sources and keys. */
+export async function buildSite(folder: string, options: SiteOptions) {
+  const stamp = path.join('.build', `${path.basename(folder)}.stamp`);
+  const wanted = fingerprint(options);
+  if (existsSync(path.join(folder, 'index.html')) && existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted)
+    return;
+
+  console.log(`Building ${folder}…`);
+  rmSync(stamp, { force: true });
+  const { ok, output } = await runTool(
+    'expo',
+    ['export', '--platform', 'web', '--output-dir', folder, ...(options.sourceMaps ? ['--source-maps'] : [])],
+    { env: { ...options.env, ...OFFLINE, ...TREE_SHAKING, VELTORA_ENTRY: options.entry } },
+  );
+  if (!ok) throw new SetupError(`${output}\nThe browser application could not be built.`);
+  mkdirSync('.build', { recursive: true });
+  writeFileSync(stamp, wanted);
+}

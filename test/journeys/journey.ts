@@ -1,0 +1,34 @@
+import { test as base, expect } from '@playwright/test';
+
+import { startBackend, type Backend, type BackendOptions } from '@backend/startBackend';
+
+import { TEST_SITES, type TestSite } from '../../scripts/testSites';
+
+export interface JourneyOptions {
+  site: TestSite;
+  /** What this journey's back end starts with: `test.use({ world: { members: [aMember()] } })`. */
+  world: BackendOptions;
+}
+
+/** A browser test with a back end of its own. It fails when the page throws, whatever else it shows. */
+export const test = base.extend<JourneyOptions & { backend: Backend }>({
+  site: ['application', { option: true }],
+  world: [{}, { option: true }],
+  backend: async ({ site, world }, provide) => {
+    const { members, ...settings } = world;
+    // An option is shared by the journeys of a file, and a back end changes its members.
+    const ownMembers = members && { members: structuredClone(members) };
+    const backend = await startBackend({ ...settings, ...ownMembers, site: TEST_SITES[site] });
+    await provide(backend);
+    await backend.stop();
+  },
+  baseURL: ({ backend }, provide) => provide(backend.address),
+  page: async ({ page }, provide) => {
+    const errors: Error[] = [];
+    page.on('pageerror', error => errors.push(error));
+    await provide(page);
+    expect(errors).toEqual([]);
+  },
+});
+
+export { expect };
