@@ -3,7 +3,6 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/scripts', '<rootDir>/test'],
   testMatch: ['**/*.test.ts?(x)'],
   testEnvironment: '<rootDir>/test/jestEnvironment.js',
-  resolver: 'react-native-worklets/jest/resolver.js',
   setupFilesAfterEnv: ['<rootDir>/test/jestSetup.ts'],
   moduleNameMapper: {
     '^build-config$': '<rootDir>/test/buildConfig.ts',
@@ -15,8 +14,8 @@ module.exports = {
   },
   transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [
-    '/node_modules/(?!(@?react-native|@?expo|@react-navigation|standard-navigation|@gorhom|@noble|@reduxjs|immer|react-redux|lucide))',
-    '/node_modules/(react-native-worklets/plugin|@react-native/babel-preset)/',
+    '/node_modules/(?!(@?react-native|@?expo|@react-navigation|standard-navigation|@noble|@reduxjs|immer|react-redux|lucide))',
+    '/node_modules/@react-native/babel-preset/',
   ],
   // The local back end shares the test's clock, and stops answering when these three are frozen.
   fakeTimers: { doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] },
