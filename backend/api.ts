@@ -54,7 +54,9 @@ export function createApi(server: FastifyInstance, world: World): Api {
       api.open<Body, unknown>(
         path,
         ({ session, ...call }) =>
-          session ? answer({ ...call, session, member: session.member }) : call.reply.code(401).send({}),
+          session?.stage === 'loggedIn'
+            ? answer({ ...call, session, member: session.member })
+            : call.reply.code(401).send({}),
         method,
       );
     },

@@ -1,6 +1,13 @@
 /** Some operations are read by `errorCode` and some by `hataKodu`, so every reply carries both. */
 export const accepted = { status: '200', errorCode: 'E000', hataKodu: 'E000' } as const;
 
-export function refused(code: string, message: string) {
-  return { status: '200', errorCode: code, hataKodu: code, hataMesaji: message, errorMessage: message };
+export function refused(code: string, message: string, english?: string) {
+  return {
+    status: '200',
+    errorCode: code,
+    hataKodu: code,
+    hataMesaji: message,
+    hataMesajiEng: english,
+    errorMessage: message,
+  };
 }

@@ -5,12 +5,21 @@ export interface Member {
   /** Present for a company's member. */
   company?: { vkn: string; name: string };
   password: string;
+  passwordExpired: boolean;
+  /** In a row; enough of them bring a captcha, then the lock. */
+  wrongPasswords: number;
+  /** Told to the member at the next login. */
+  lastFailedLogin?: Date;
+  securityQuestion?: { id: number; answer: string };
+  roleId: number;
   firstName: string;
   lastName: string;
   /** DD/MM/YYYY */
   birthDate: string;
   /** Ten digits, beginning with 5. */
   phone: string;
+  /** An outdated number must be updated before a login; an unreachable one gets no SMS. */
+  phoneState: 'working' | 'outdated' | 'unreachable';
   email: string;
   /** In lira. */
   balance: number;
@@ -21,10 +30,15 @@ export function aMember(fields: Partial<Member> = {}): Member {
     memberNo: 100_001,
     tckn: '10000000146',
     password: '135790',
+    passwordExpired: false,
+    wrongPasswords: 0,
+    securityQuestion: { id: 1, answer: 'Pamuk' },
+    roleId: 3,
     firstName: 'Deniz',
     lastName: 'Yılmaz',
     birthDate: '14/03/1988',
     phone: '5001112233',
+    phoneState: 'working',
     email: 'deniz.yilmaz@example.com',
     balance: 250,
     ...fields,
@@ -35,9 +49,14 @@ export function aCompanyMember(fields: Partial<Member> = {}): Member {
   return aMember({
     memberNo: 200_001,
     company: { vkn: '1234567890', name: 'Yılmaz Tekstil Sanayi ve Ticaret A.Ş.' },
+    roleId: 5,
     balance: 1500,
     ...fields,
   });
 }
+
+export const fullName = ({ firstName, lastName }: Member) => `${firstName} ${lastName}`;
+
+export const maskPhone = (phone: string) => `(${phone.slice(0, 3)}) *** ** ${phone.slice(-2)}`;
 
 export const demoMembers = () => [aMember(), aCompanyMember()];

@@ -1,9 +1,15 @@
 import { randomUUID } from 'node:crypto';
 
+import type { Captcha } from './credentials';
 import { demoMembers, type Member } from './members';
+import type { SentOtp } from './otps';
+
+/** A right password alone leads to `awaitingOtp`; only `loggedIn` reaches what a member owns. */
+export type SessionStage = 'awaitingOtp' | 'loggedIn';
 
 export interface Session {
   token: string;
+  stage: SessionStage;
   member: Member;
 }
 
@@ -17,6 +23,10 @@ export interface WorldSettings {
 /** Everything that one back end remembers. */
 export interface World extends WorldSettings {
   sessions: Map<string, Session>;
+  /** The newest captcha of each identity number. */
+  captchas: Map<string, Captcha>;
+  /** Every one-time password that was sent, the newest last. */
+  otps: SentOtp[];
 }
 
 export function createWorld(settings: Partial<WorldSettings>): World {
@@ -25,11 +35,13 @@ export function createWorld(settings: Partial<WorldSettings>): World {
     announce: () => {},
     ...settings,
     sessions: new Map(),
+    captchas: new Map(),
+    otps: [],
   };
 }
 
-export function openSession(world: World, member: Member): Session {
-  const session = { token: randomUUID(), member };
+export function openSession(world: World, member: Member, stage: SessionStage = 'loggedIn'): Session {
+  const session = { token: randomUUID(), stage, member };
   world.sessions.set(session.token, session);
   return session;
 }
