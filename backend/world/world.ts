@@ -18,6 +18,8 @@ export interface WorldSettings {
   members: Member[];
   /** Told of every message that a real server would send to a phone. */
   announce: (line: string) => void;
+  /** Whether devices are bound to their members through the multi-factor layer. */
+  sealActive: boolean;
 }
 
 /** Everything that one back end remembers. */
@@ -33,6 +35,7 @@ export function createWorld(settings: Partial<WorldSettings>): World {
   return {
     members: demoMembers(),
     announce: () => {},
+    sealActive: false,
     ...settings,
     sessions: new Map(),
     captchas: new Map(),
