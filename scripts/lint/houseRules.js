@@ -4,7 +4,7 @@ const { SRC, circleThrough, importedPath } = require('./importGraph');
 
 /** A folder imports what stands to its right. */
 const FLOORS = ['app', 'navigation', 'features', 'components', 'services', 'platform'];
-const SHARED_NAVIGATION = /^navigation\/(navigationService|screenNames|screenOptions|headerTitles|routeParams)$/;
+const SHARED_NAVIGATION = /^navigation\/(navigationService|screenNames|screenOptions|headerTitles|routeParams|roles)$/;
 const STORE_ASSEMBLY = /^store\/(store|sections|listeners)$/;
 
 const DEVICE_PACKAGE =

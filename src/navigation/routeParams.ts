@@ -1,0 +1,22 @@
+import type { ScreenName, TabName } from './screenNames';
+
+/**
+ * What a screen can be opened with. A link can open a screen with none of it, or with text in place of any value,
+ * so a screen checks what it reads.
+ */
+interface TypedParams {
+  BottomNavigation: { screen?: TabName };
+}
+
+/** The parameters of every route. A screen that is not listed above takes any record. */
+export type RouteParams = {
+  [Name in ScreenName]: (Name extends keyof TypedParams ? TypedParams[Name] : object) | undefined;
+};
+
+/** A route to open: its name with the parameters that belong to that name. */
+export type Destination = { [Name in ScreenName]: { name: Name; params?: RouteParams[Name] } }[ScreenName];
+
+/** What the navigator hands to a screen. */
+export interface ScreenProps<Name extends ScreenName> {
+  route: { name: Name; params?: RouteParams[Name] };
+}

@@ -1,0 +1,25 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+const initialState = {
+  showBottomSheet: false,
+  title: 'Yetkisiz İşlem',
+  message: 'Bu sayfaya erişim yetkiniz bulunmamaktadır.',
+};
+
+export const unauthorizedAccessSection = createSlice({
+  name: 'unauthorizedAccess',
+  initialState,
+  reducers: {
+    showUnauthorizedBottomSheet: (_, { payload }: PayloadAction<{ title?: string; message?: string }>) => ({
+      showBottomSheet: true,
+      title: payload.title || initialState.title,
+      message: payload.message || initialState.message,
+    }),
+    // The texts stay, so that the sheet does not change while it slides away.
+    hideUnauthorizedBottomSheet(state) {
+      state.showBottomSheet = false;
+    },
+  },
+});
+
+export const { showUnauthorizedBottomSheet, hideUnauthorizedBottomSheet } = unauthorizedAccessSection.actions;
