@@ -33,7 +33,15 @@ export default function appConfig(): ExpoConfig {
       })),
     },
     web: { output: 'single', lang: 'tr', themeColor: NAVY },
-    plugins: ['expo-secure-store'],
+    plugins: [
+      'expo-secure-store',
+      ['expo-notifications', { color: NAVY, enableBackgroundRemoteNotifications: true }],
+      ['expo-splash-screen', { backgroundColor: NAVY }],
+      [
+        'expo-tracking-transparency',
+        { userTrackingPermission: 'Size uygun içerik ve kampanyalar sunabilmemiz için izniniz gerekiyor.' },
+      ],
+    ],
     experiments: { reactCompiler: true },
   };
 }

@@ -1,0 +1,15 @@
+import { Linking, Platform } from 'react-native';
+
+import { config } from '@/config';
+
+/** Hands an address to whatever opens it outside the application: the browser, the dialler, the mail, the store. */
+export const addressOpener = {
+  /** Rejects when nothing can open the address. */
+  async open(address: string) {
+    await Linking.openURL(address);
+  },
+  canOpen: (address: string) => Linking.canOpenURL(address),
+  /** The application's page in the system settings. */
+  openSettings: () => Linking.openSettings(),
+  storePage: Platform.OS === 'ios' ? config.STORE_URL_IOS : config.STORE_URL_ANDROID,
+};

@@ -1,0 +1,5 @@
+/** A browser has none: the page's ground colour stands until the splash is drawn. */
+export const launchScreen = {
+  hold() {},
+  hide() {},
+};

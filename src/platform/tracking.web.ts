@@ -1,0 +1,4 @@
+export const tracking = {
+  needsPermission: true as boolean,
+  requestPermission: async () => false,
+};

@@ -1,0 +1,101 @@
+import type { BuiltInItem, CmsContent } from '../cmsContent';
+import { calculate } from './calculate';
+import { checkRegisterSystem } from './checkRegisterSystem';
+import { common } from './common';
+import { demographicInfoBusinessCase } from './demographicInfoBusinessCase';
+import { demographicInfoEducation } from './demographicInfoEducation';
+import { demographicInfoJob } from './demographicInfoJob';
+import { demographicInfoMonthlyIncome } from './demographicInfoMonthlyIncome';
+import { financialCompass } from './financialCompass';
+import { financialReports } from './financialReports';
+import { guvenlikSorulari } from './guvenlikSorulari';
+import { hataKodlari } from './hataKodlari';
+import { helpContactUs } from './helpContactUs';
+import { helpContactUsFaqFilterCategories } from './helpContactUsFaqFilterCategories';
+import { homepage } from './homepage';
+import { invoiceSettingsFinancialTransactionsPackageType } from './invoiceSettingsFinancialTransactionsPackageType';
+import { invoiceSettingsFinancialTransactionsQuickFilter } from './invoiceSettingsFinancialTransactionsQuickFilter';
+import { invoiceSettingsFinancialTransactionsReportType } from './invoiceSettingsFinancialTransactionsReportType';
+import { invoiceSettingsFinancialTransactionsSorting } from './invoiceSettingsFinancialTransactionsSorting';
+import { krsSorulari } from './krsSorulari';
+import { lastTransactionPeriodSelection } from './lastTransactionPeriodSelection';
+import { login } from './login';
+import { packages } from './packages';
+import { profile } from './profile';
+import { register } from './register';
+import { security } from './security';
+import { settings } from './settings';
+
+/** The order counts: where two groups hold the same key, the later one wins. A group gets its file with its first text. */
+const GROUPS: Record<string, BuiltInItem[]> = {
+  'demographicinfo.job': demographicInfoJob,
+  'homepage.recommendedfinancialproducts': [],
+  'helpcontactus.faq': [],
+  financialreports: financialReports,
+  veltoraacademy: [],
+  'homepage.financialfit': [],
+  'demographicinfo.monthlyincome': demographicInfoMonthlyIncome,
+  'discover.financialhealth': [],
+  campaigns: [],
+  'veltoraacademy.content.filter.categories': [],
+  'demographicinfo.education': demographicInfoEducation,
+  checkregistersystem: checkRegisterSystem,
+  calculate,
+  guvenliksorulari: guvenlikSorulari,
+  'veltoraacademy.contents': [],
+  'settings.reportsharingapprovals': [],
+  corporateinformation: [],
+  settings,
+  'invoicesettings.financialtransactions.packagetype': invoiceSettingsFinancialTransactionsPackageType,
+  'settings.appearance': [],
+  profile,
+  'helpcontactus.faq.categories': [],
+  packages,
+  'homepage.infoactioncards': [],
+  forceupdate: [],
+  'settings.communicationpermissions': [],
+  'homepage.packages': [],
+  commercialsolutions: [],
+  'lasttransaction.periodselection': lastTransactionPeriodSelection,
+  'homepage.lasttransaction': [],
+  'homepage.quickactions': [],
+  mypackages: [],
+  login,
+  'invoicesettings.financialtransactions.reporttype': invoiceSettingsFinancialTransactionsReportType,
+  personalinformation: [],
+  aboutapplication: [],
+  'veltoraacademy.contents.categories': [],
+  security,
+  alertservice: [],
+  common,
+  'helpcontactus.faq.filter.categories': helpContactUsFaqFilterCategories,
+  'invoicesettings.financialtransactions.quickfilter': invoiceSettingsFinancialTransactionsQuickFilter,
+  krssorulari: krsSorulari,
+  onboarding: [],
+  individualreports: [],
+  financialcompass: financialCompass,
+  'settings.invoicesettings': [],
+  'discover.veltoraacademy': [],
+  'homepage.calculationtools': [],
+  'helpcontactus.followus': [],
+  'campaigns.corporate': [],
+  hatakodlari: hataKodlari,
+  helpcontactus: helpContactUs,
+  'demographicinfo.businesscase': demographicInfoBusinessCase,
+  'security.activedevices': [],
+  financialfit: [],
+  'profile.documentscontracts': [],
+  financialnotificationsettings: [],
+  'homepage.financialcompass': [],
+  'invoicesettings.financialtransactions.sorting': invoiceSettingsFinancialTransactionsSorting,
+  register,
+  homepage,
+};
+
+/** The content of last resort. Reach it through `loadBuiltInContent`, so that it stays a file of its own. */
+export const CMS_CONTENT_FALLBACK: CmsContent = Object.fromEntries(
+  Object.entries(GROUPS).map(([name, items]) => [
+    name,
+    { orderedItems: items.map(([key, tr, eng, fields]) => ({ [key]: { tr, eng, ...fields } })) },
+  ]),
+);

@@ -1,0 +1,8 @@
+import { config } from '@/config';
+
+export const addressOpener = {
+  open: jest.fn(async (_address: string) => {}),
+  canOpen: jest.fn(async (_address: string) => true),
+  openSettings: jest.fn(async () => {}),
+  storePage: config.STORE_URL_IOS,
+};

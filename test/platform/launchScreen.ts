@@ -1,0 +1,1 @@
+export const launchScreen = { hold: jest.fn(), hide: jest.fn() };
