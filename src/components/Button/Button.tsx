@@ -1,0 +1,80 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { Text } from '../Text/Text';
+import type { ColorKey } from '../theme/colors';
+import type { FontSizeKey } from '../theme/themes';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { TouchableOpacity, type TouchableOpacityProps } from '../TouchableOpacity/TouchableOpacity';
+import { buttonStyle } from './buttonStyle';
+import { usePressLock } from './usePressLock';
+
+type ButtonVariant = 'filled' | 'outline' | 'text' | 'inverseOutline';
+type ButtonSize = 'sm' | 'md' | 'lg';
+
+export interface ButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'children'> {
+  title?: string;
+  /** The button stays locked until a returned promise has settled. */
+  onPress?: () => unknown;
+  variant?: ButtonVariant;
+  size?: ButtonSize;
+  /** The least time, in milliseconds, for which a press locks the button. */
+  lockDuration?: number;
+  customStyle?: StyleProp<ViewStyle>;
+  customTextStyle?: StyleProp<TextStyle>;
+}
+
+const LABEL_COLORS: Record<ButtonVariant, ColorKey> = {
+  filled: 'secondaryText',
+  outline: 'accentText',
+  inverseOutline: 'secondaryText',
+  text: 'primaryText',
+};
+
+/** `slop` brings the touch area of the low buttons up to 44 points. */
+const SIZES: Record<ButtonSize, { label: FontSizeKey; slop: number }> = {
+  sm: { label: 'xxs', slop: 9 },
+  md: { label: 'sm', slop: 2 },
+  lg: { label: 'md', slop: 0 },
+};
+
+export function Button({
+  title,
+  onPress,
+  variant = 'filled',
+  size = 'lg',
+  disabled = false,
+  lockDuration = 500,
+  customStyle,
+  customTextStyle,
+  testID,
+  accessibilityLabel,
+  ...touchableProps
+}: ButtonProps) {
+  const styles = useThemedStyle(buttonStyle);
+  const { isLocked, press } = usePressLock(onPress, lockDuration);
+  const isInactive = disabled || isLocked;
+  const { label, slop } = SIZES[size];
+
+  return (
+    <TouchableOpacity
+      activeOpacity={1}
+      disabled={isInactive}
+      onPress={isInactive ? undefined : press}
+      hitSlop={{ top: slop, bottom: slop }}
+      testID={testID || undefined}
+      accessibilityLabel={accessibilityLabel || undefined}
+      style={[styles.base, styles[variant], styles[size], customStyle]}
+      {...touchableProps}
+    >
+      <Text
+        font="DMSansMedium"
+        variant={label}
+        color={LABEL_COLORS[variant]}
+        align="center"
+        customStyle={customTextStyle}
+      >
+        {title}
+      </Text>
+    </TouchableOpacity>
+  );
+}

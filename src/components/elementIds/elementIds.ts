@@ -1,0 +1,43 @@
+/** One text by which both automated tests and assistive technology find an element. */
+export interface ElementIdProps {
+  testID: string;
+  accessibilityLabel: string;
+}
+
+type ElementKind =
+  | 'text'
+  | 'input'
+  | 'btn'
+  | 'switch'
+  | 'select'
+  | 'modal'
+  | 'list'
+  | 'card'
+  | 'radio'
+  | 'tab'
+  | 'container'
+  | 'icon';
+
+export const toSnakeCase = (text: string) => text.replace(/[A-Z]/g, '_$&').replace(/^_/, '').toLowerCase();
+
+export function generateElementID(screen: string, kind: ElementKind, name: string): ElementIdProps {
+  const id = `${toSnakeCase(screen)}_${kind}_${name}`;
+  return { testID: id, accessibilityLabel: id };
+}
+
+const ofKind = (kind: ElementKind) => (screen: string, name: string) => generateElementID(screen, kind, name);
+
+export const ElementIDs = {
+  text: ofKind('text'),
+  input: ofKind('input'),
+  button: ofKind('btn'),
+  switch: ofKind('switch'),
+  dropdown: ofKind('select'),
+  modal: ofKind('modal'),
+  list: ofKind('list'),
+  card: ofKind('card'),
+  radioButton: ofKind('radio'),
+  tab: ofKind('tab'),
+  container: ofKind('container'),
+  icon: ofKind('icon'),
+};

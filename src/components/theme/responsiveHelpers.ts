@@ -1,0 +1,35 @@
+import { PixelRatio } from 'react-native';
+
+const DESIGN_FRAME = { width: 390, height: 812 };
+const COLUMN_WIDTH = 430;
+
+/** The lower bound is applied last, so a negative size always takes the lower factor. */
+const clamped = (factor: number, lowest: number, highest: number) => (size: number) =>
+  Math.max(lowest * size, Math.min(size * factor, highest * size));
+
+/** Scales sizes of the design frame to a window; in a window wider than high, to the application's column. */
+export function responsiveHelpers({ width: windowWidth, height }: { width: number; height: number }) {
+  const width = windowWidth > height ? Math.min(windowWidth, COLUMN_WIDTH) : windowWidth;
+  const scaleWidth = width / DESIGN_FRAME.width;
+  const scaleHeight = height / DESIGN_FRAME.height;
+  const scale = Math.min(scaleWidth, scaleHeight);
+
+  return {
+    width,
+    height,
+    scaleWidth,
+    scaleHeight,
+    scale,
+    scaleMax: Math.max(scaleWidth, scaleHeight),
+    rawWidth: (size: number) => size * scaleWidth,
+    rawHeight: (size: number) => size * scaleHeight,
+    rawScale: (size: number) => size * scale,
+    fontScale: clamped(scale, 0.85, 1.15),
+    spacing: clamped(scale, 0.9, 1.4),
+    responsiveWidth: clamped(scaleWidth, 0.85, 1.2),
+    responsiveHeight: clamped(scaleHeight, 0.85, 1.2),
+    pixelRatioScale: clamped(PixelRatio.get(), 0.85, 1.2),
+  };
+}
+
+export type ResponsiveHelpers = ReturnType<typeof responsiveHelpers>;
