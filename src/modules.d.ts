@@ -5,3 +5,7 @@ declare module 'build-config' {
   const values: import('./config').BuildConfig;
   export default values;
 }
+
+declare module 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext' {
+  export const VirtualizedListContextResetter: import('react').FC<import('react').PropsWithChildren>;
+}

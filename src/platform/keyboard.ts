@@ -1,0 +1,4 @@
+import { Platform } from 'react-native';
+
+/** How a screen makes room for the on-screen keyboard. A browser does it by itself. */
+export const keyboardAvoidance = Platform.OS === 'ios' ? 'padding' : 'height';

@@ -1,0 +1,12 @@
+import { Image } from 'react-native';
+
+export interface RemotePictureProps {
+  uri: string;
+  width: number | `${number}%`;
+  height: number | `${number}%`;
+}
+
+// As an image, a vector drawing runs none of the scripts it may hold.
+export function RemotePicture({ uri }: RemotePictureProps) {
+  return <Image source={{ uri }} resizeMode="contain" style={{ width: '100%', height: '100%' }} />;
+}
