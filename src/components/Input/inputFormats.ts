@@ -1,0 +1,37 @@
+import {
+  formatAddressInput,
+  formatCardNumber,
+  formatClenTextInput,
+  formatCurrencyInput,
+  formatExpiredDate,
+  formatPersentage,
+  formatSpecialCharacters,
+  formatTcknAndPassword,
+  formatTurkishLiras,
+  cleanCharsOtherThanNumbers,
+} from '@/services/format';
+
+const asTyped = (text: string) => text;
+
+const FORMATS = {
+  text: asTyped,
+  phone: asTyped,
+  removeSpecialCharacters: formatSpecialCharacters,
+  currency: formatCurrencyInput,
+  currencyWithDecimal: text => formatCurrencyInput(text, true),
+  persentage: formatPersentage,
+  formatTcknAndPassword,
+  onlyNumber: cleanCharsOtherThanNumbers,
+  creditCard: formatCardNumber,
+  expiredDate: formatExpiredDate,
+  cleanText: formatClenTextInput,
+  formatAddress: formatAddressInput,
+  lira: formatTurkishLiras,
+} satisfies Record<string, (text: string) => string>;
+
+export type InputFormat = keyof typeof FORMATS;
+
+export function applyFormat(text: string, format: InputFormat = 'text'): string {
+  const apply: (text: string) => string = FORMATS[format];
+  return text && apply(text);
+}

@@ -1,0 +1,36 @@
+import { twoDigits } from './digits';
+
+const ISO_DATE_TIME = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d:\d\d\S*))?$/;
+
+/** Months count from 1. */
+export function isCalendarDate(day: number, month: number, year: number): boolean {
+  const date = new Date(0);
+  date.setUTCFullYear(year, month - 1, day);
+  return date.getUTCMonth() === month - 1 && date.getUTCDate() === day;
+}
+
+/** "2026-03-15 09:30:00" is "15.03.2026"; a text in another pattern is shown as it came. */
+export function formatDate(text?: string | null): string {
+  return text ? text.replace(/^(\d{4})-(\d\d)-(\d\d).*/, '$3.$2.$1') : '-';
+}
+
+/** "DD/MM/YYYY HH:mm" in the device's time; a text that is no date is shown as it came. */
+export function formatIsoToDateTime(text?: string | null): string | undefined {
+  if (!text) return undefined;
+  const [, year, month, day, time = '00:00'] = ISO_DATE_TIME.exec(text) ?? [];
+  const date = new Date(`${year}-${month}-${day}T${time}`);
+  if (!isCalendarDate(Number(day), Number(month), Number(year)) || Number.isNaN(date.getTime())) return text;
+  const localDay = `${twoDigits(date.getDate())}/${twoDigits(date.getMonth() + 1)}/${date.getFullYear()}`;
+  return `${localDay} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
+}
+
+/** The server's remaining time, "2 saat 15 dakika", is 135. */
+export function parseKalanSureTextToMinutes(text: unknown): number {
+  if (typeof text !== 'string') return 0;
+  const count = (pattern: RegExp) => Number(pattern.exec(text)?.[1] ?? 0);
+  return count(/(\d+)\s*saat/i) * 60 + count(/(\d+)\s*dak[iİ]ka/i);
+}
+
+export function convertMillisecondsToPracticalTimeRange(ms: number) {
+  return { hours: Math.floor(ms / 3_600_000), mins: Math.floor(ms / 60_000) % 60, secs: Math.floor(ms / 1000) % 60 };
+}

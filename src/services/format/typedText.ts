@@ -1,0 +1,41 @@
+import { digitsOf } from './digits';
+
+type Cleaner = { (text: string): string; (text?: string): string | undefined };
+
+/** Lets an absent text pass. */
+const optional = (clean: (text: string) => string) => ((text?: string) => text && clean(text)) as Cleaner;
+
+export const cleanCharsOtherThanNumbers = optional(digitsOf);
+
+export const formatTcknAndPassword = digitsOf;
+
+export const formatSpecialCharacters = (text: string) => text.replace(/[^a-zA-Z0-9çÇğĞıİöÖşŞüÜ]/g, '');
+
+/** Letters and single spaces. One space may end the text, so that the next word can be typed. */
+export const formatClenTextInput = optional(text =>
+  text
+    .replace(/[^a-zA-Z çÇğĞıİöÖşŞüÜ]/g, '')
+    .replace(/ {2,}/g, ' ')
+    .trimStart(),
+);
+
+export const formatAddressInput = optional(text =>
+  text
+    .replace(/[^a-zA-Z0-9çÇğĞıİöÖşŞüÜ\s./:\\-]/g, '')
+    .replace(/\s+/g, ' ')
+    .replace(/^[\s./:\\-]+/, ''),
+);
+
+export const formatCardNumber = (text: string) =>
+  digitsOf(text)
+    .slice(0, 16)
+    .replace(/\d{4}(?=\d)/g, '$& ');
+
+export const formatExpiredDate = (text: string) =>
+  digitsOf(text)
+    .slice(0, 4)
+    .replace(/^\d\d(?=\d)/, '$&/');
+
+/** Whether a masked text holds at least that many digits. */
+export const testRawLength = (text: string | null | undefined, count: number) =>
+  text != null && digitsOf(text).length >= count;
