@@ -1,7 +1,7 @@
 import { BackHandler } from 'react-native';
 
-/** Hears Android's back key. The newest listener is asked first, and keeps the press to itself by answering true. */
-export function onHardwareBack(listener: () => boolean): () => void {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+/** Android's Back, or the browser's. The newest handler is asked first, and answers true when it took the press. */
+export function onHardwareBack(handler: () => boolean): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();
 }

@@ -1,4 +1,6 @@
-/** A browser has no back key that a page could keep to itself. */
-export function onHardwareBack(_listener: () => boolean): () => void {
-  return () => {};
+import { backHandlers } from './backHandlers';
+
+/** `pageHistory` presses it when the browser goes back. */
+export function onHardwareBack(handler: () => boolean): () => void {
+  return backHandlers.add(handler);
 }

@@ -1,11 +1,6 @@
-const listeners = new Set<() => boolean>();
+import { backHandlers } from '@/platform/backHandlers';
 
-export function onHardwareBack(listener: () => boolean): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+export const onHardwareBack = (handler: () => boolean) => backHandlers.add(handler);
 
-/** Presses Android's back key, and tells whether somebody kept the press from the navigator. */
-export function pressHardwareBack(): boolean {
-  return [...listeners].reverse().some(listener => listener());
-}
+/** Presses the phone's Back. False means that nobody took it, and the application would close. */
+export const pressHardwareBack = () => backHandlers.press();

@@ -1,0 +1,68 @@
+import { backHandlers } from './backHandlers';
+
+// The application leads and the history follows. An entry holds nothing but its depth, so neither Back nor Forward
+// can bring anything of a member back: they only ask the application to move, and are undone when it does not.
+
+let addresses: string[] = [];
+let depth = entryDepth() ?? 0;
+/** `history.go` is under way; its `popstate` is not the member's doing. */
+let isTravelling = false;
+
+function entryDepth(): number | undefined {
+  const state: { depth?: unknown } | null = history.state;
+  return typeof state?.depth === 'number' ? state.depth : undefined;
+}
+
+export const isOwnEntry = () => entryDepth() !== undefined;
+
+function travelTo(target: number) {
+  isTravelling = true;
+  history.go(target - depth);
+}
+
+function catchUp() {
+  if (isTravelling || addresses.length === 0) return;
+  if (depth >= addresses.length) return travelTo(addresses.length - 1);
+  history.replaceState({ depth }, '', addresses[depth]);
+  while (depth < addresses.length - 1) {
+    depth += 1;
+    history.pushState({ depth }, '', addresses[depth]);
+  }
+}
+
+export const pageHistory = {
+  show(shown: string[]) {
+    addresses = shown;
+    catchUp();
+  },
+
+  follow(onForward: (depth: number) => void): () => void {
+    const onPopState = () => {
+      const from = depth;
+      depth = entryDepth() ?? 0;
+      if (isTravelling) {
+        isTravelling = false;
+        return catchUp();
+      }
+      const wentBack = isOwnEntry() && depth < from;
+      if (wentBack) for (let step = depth; step < from; step++) backHandlers.press();
+      else if (depth > from) onForward(depth);
+
+      // By then the application has drawn its move. Back that only closed a sheet is undone by returning to the old
+      // entry: browsers skip entries that a page adds without having been touched.
+      setTimeout(() => {
+        if (wentBack && !isTravelling && depth < from && addresses.length === from + 1) travelTo(from);
+        else catchUp();
+      });
+    };
+    // A page that the browser kept frozen may still show a member who has since logged out elsewhere.
+    const onPageShow = (event: PageTransitionEvent) => event.persisted && location.reload();
+
+    window.addEventListener('popstate', onPopState);
+    window.addEventListener('pageshow', onPageShow);
+    return () => {
+      window.removeEventListener('popstate', onPopState);
+      window.removeEventListener('pageshow', onPageShow);
+    };
+  },
+};
