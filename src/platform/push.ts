@@ -33,6 +33,7 @@ const unsubscriberOf = (subscription: { remove(): void }) => () => subscription.
 
 export const push: Push = {
   needsRuntimePermission: Platform.OS === 'android' && Platform.Version >= 33,
+  hasChannels: Platform.OS === 'android',
   async requestPermission() {
     const { granted, ios } = await Notifications.requestPermissionsAsync();
     return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
@@ -64,4 +65,21 @@ export const push: Push = {
     return response && messageOf(response.notification);
   },
   deliverMessage: message => foregroundHandlers.forEach(handler => handler(message)),
+  async createChannel({ id, name, description }) {
+    if (Platform.OS !== 'android') return;
+    await Notifications.setNotificationChannelAsync(id, {
+      name,
+      description,
+      importance: Notifications.AndroidImportance.HIGH,
+      lockscreenVisibility: Notifications.AndroidNotificationVisibility.PRIVATE,
+      enableVibrate: true,
+    });
+  },
+  async showNotification({ channelId, ...content }) {
+    await Notifications.scheduleNotificationAsync({
+      content: { ...content, priority: Notifications.AndroidNotificationPriority.HIGH },
+      trigger: { channelId },
+    });
+  },
+  cancelNotifications: () => Notifications.dismissAllNotificationsAsync(),
 };

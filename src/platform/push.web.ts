@@ -6,6 +6,7 @@ const never = () => () => {};
 /** No push service reaches a browser. */
 export const push: Push = {
   needsRuntimePermission: false,
+  hasChannels: false,
   requestPermission: async () => false,
   requestRuntimePermission: async () => false,
   getToken: async () => null,
@@ -19,4 +20,7 @@ export const push: Push = {
   onNotificationOpened: never,
   getInitialNotification: async () => null,
   deliverMessage: message => foregroundHandlers.forEach(handler => handler(message)),
+  createChannel: async () => {},
+  showNotification: async () => {},
+  cancelNotifications: async () => {},
 };

@@ -9,6 +9,8 @@ type Unsubscribe = () => void;
 export interface Push {
   /** Android 13 and later: notifications are a runtime permission of the system, not of the push service. */
   needsRuntimePermission: boolean;
+  /** Android: channels, background messages and local notifications for them. */
+  hasChannels: boolean;
   /** True for "authorised" and "provisional". Rejects when the push service does not answer. */
   requestPermission(): Promise<boolean>;
   requestRuntimePermission(rationale?: {
@@ -30,4 +32,13 @@ export interface Push {
   getInitialNotification(): Promise<PushMessage | null>;
   /** Hands the foreground listeners a message that reached the application another way. */
   deliverMessage(message: PushMessage): void;
+  /** A channel of high importance with the default sound and vibration, private on the lock screen. */
+  createChannel(channel: { id: string; name: string; description: string }): Promise<void>;
+  showNotification(notification: {
+    channelId: string;
+    title: string;
+    body: string;
+    data: Record<string, string>;
+  }): Promise<void>;
+  cancelNotifications(): Promise<void>;
 }
