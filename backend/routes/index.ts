@@ -1,3 +1,4 @@
 import type { Api } from '../api';
+import { sessionRoutes } from './session';
 
-export const ROUTES: ((api: Api) => void)[] = [];
+export const ROUTES: ((api: Api) => void)[] = [sessionRoutes];

@@ -1,0 +1,13 @@
+export type AppStateName = 'active' | 'background' | 'inactive';
+
+export const getAppState = (): AppStateName => (document.visibilityState === 'hidden' ? 'background' : 'active');
+
+export function onAppStateChange(listener: (state: AppStateName) => void): () => void {
+  const report = () => listener(getAppState());
+  document.addEventListener('visibilitychange', report);
+  return () => document.removeEventListener('visibilitychange', report);
+}
+
+/** A window that merely loses the focus is still in sight. */
+export const onPresenceChange: (listener: (event: AppStateName | 'blur' | 'focus') => void) => () => void =
+  onAppStateChange;

@@ -1,0 +1,18 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { Platform } from 'react-native';
+
+/** Whose application store, and whose settings, apply to this device. */
+export const storeFamily: 'ios' | 'android' = Platform.OS === 'android' ? 'android' : 'ios';
+
+export const device = {
+  model: Device.modelName ?? 'unknown',
+  os: Platform.OS === 'android' ? 'Android' : 'iOS',
+  osVersion: Device.osVersion ?? String(Platform.Version),
+};
+
+export async function getDeviceId(): Promise<string> {
+  if (Platform.OS === 'android') return Application.getAndroidId();
+  // iOS has none between a restart and the first unlocking.
+  return (await Application.getIosIdForVendorAsync()) ?? 'unknown';
+}

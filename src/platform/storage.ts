@@ -1,0 +1,11 @@
+import { createMMKV } from 'react-native-mmkv';
+
+export interface KeyValueStore {
+  set(key: string, value: string | number | boolean): void;
+  getString(key: string): string | undefined;
+  getBoolean(key: string): boolean | undefined;
+  remove(key: string): void;
+  getAllKeys(): string[];
+}
+
+export const openStore = (id = 'mmkv.default'): KeyValueStore => createMMKV({ id });

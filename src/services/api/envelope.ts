@@ -1,0 +1,32 @@
+import { contentLanguage } from '../translations/i18n';
+
+/** What any reply may carry beside its own fields. */
+export interface ApiResponseEnvelope {
+  status?: string;
+  errorCode?: string;
+  hataKodu?: string;
+  hataMesaji?: string;
+  hataMesajiEng?: string;
+  errorMessage?: string;
+}
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const isFailureCode = (code: unknown) => Boolean(code) && code !== 'E000';
+
+/** Whether the server answered, and said no. Such a reply reaches its caller as `data`, like a good one. */
+export function isRefusal(reply: unknown): boolean {
+  if (!isRecord(reply)) return false;
+  const { status, errorCode, hataKodu } = reply;
+  return (status !== undefined && status !== '200') || isFailureCode(errorCode) || isFailureCode(hataKodu);
+}
+
+/** A refusal's code, and its message in the member's language. */
+export function readRefusal(reply: ApiResponseEnvelope) {
+  const message =
+    contentLanguage() === 'tr'
+      ? (reply.hataMesaji ?? reply.errorMessage ?? 'Bilinmeyen hata')
+      : (reply.hataMesajiEng ?? reply.hataMesaji ?? reply.errorMessage ?? 'Unknown error');
+  return { message, code: reply.errorCode ?? reply.hataKodu };
+}

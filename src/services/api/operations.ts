@@ -1,0 +1,36 @@
+import type { Dispatch, UnknownAction } from '@reduxjs/toolkit';
+
+import type { RootState } from '@/store/sections';
+
+import type { RequestDescription } from './baseQueryWithErrorHandling';
+
+const sending =
+  (method: string) =>
+  (url: string, fixedFields?: object) =>
+  (body: object | void): RequestDescription => ({ url, method, body: { ...body, ...fixedFields } });
+
+/** An operation's `query`: its argument is the body (`{}` when it takes none), with any fixed fields over it. */
+export const post = sending('POST');
+export const put = sending('PUT');
+
+interface StartedOperation<Reply> {
+  dispatch: Dispatch;
+  getState: () => unknown;
+  queryFulfilled: Promise<{ data: Reply }>;
+}
+
+/** An operation's `onQueryStarted`: runs with every reply, a refusal too, before the caller gets it. */
+export function onReply<Reply, Argument>(
+  step: (reply: Reply, context: { dispatch: Dispatch; state: RootState; argument: Argument }) => void,
+) {
+  return (argument: Argument, { dispatch, getState, queryFulfilled }: StartedOperation<Reply>) =>
+    queryFulfilled.then(
+      ({ data }) => step(data, { dispatch, state: getState() as RootState, argument }),
+      // The request layer has reported the failure, and the caller receives it.
+      () => {},
+    );
+}
+
+/** An operation's `onQueryStarted`: puts every reply into a section, `storeReply(setCityList)`. */
+export const storeReply = <Reply>(toAction: (reply: Reply) => UnknownAction) =>
+  onReply<Reply, unknown>((reply, { dispatch }) => dispatch(toAction(reply)));

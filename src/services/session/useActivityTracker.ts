@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { ViewProps } from 'react-native';
+
+import { onPageTouch } from '@/platform/pageTouches';
+import { useAppSelector } from '@/store/hooks';
+
+import { sessionTimeoutService } from '../sessionTimeoutService';
+
+const THROTTLE_MS = 250;
+
+/** Counts a member's touches as activity. The root view carries `getPanHandlers()`. */
+export function useActivityTracker() {
+  const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
+  const lastReportAt = useRef(0);
+
+  function reportTouch() {
+    const now = Date.now();
+    if (!isAuthenticated || now - lastReportAt.current < THROTTLE_MS) return;
+    lastReportAt.current = now;
+    sessionTimeoutService.markActivity('touch');
+  }
+
+  const reportPageTouch = useEffectEvent(reportTouch);
+  useEffect(() => onPageTouch(() => reportPageTouch()), []);
+
+  function reportAndDecline() {
+    reportTouch();
+    return false;
+  }
+
+  // Asked on the way down, so that a touch counts also when a button or a list takes it.
+  const getPanHandlers = (): ViewProps => ({
+    onStartShouldSetResponderCapture: reportAndDecline,
+    onMoveShouldSetResponderCapture: reportAndDecline,
+  });
+
+  return { getPanHandlers };
+}

@@ -1,0 +1,134 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { ApiResponseEnvelope } from '@/services/api/envelope';
+import type { TimeoutReason } from '@/services/sessionTimeoutService';
+
+export const LoginType = { Individual: 'individual', Commercial: 'commercial' } as const;
+export type LoginType = (typeof LoginType)[keyof typeof LoginType];
+
+/** What is read of the login's answer after the login. */
+interface HeldLoginResponse extends ApiResponseEnvelope {
+  /** 0 until the member has chosen a security question. */
+  securityQuestionId?: number;
+  minorUpdateHatirlatmaGoster?: boolean;
+}
+
+interface AccountInfo {
+  passwordExpired: boolean;
+  nameSurname: string;
+  tckn?: string;
+  vkn?: string;
+  orgName?: string;
+}
+
+interface GsmData {
+  isGsmVerified: boolean;
+  currentPhoneNumber: string;
+}
+
+interface AuthState {
+  token: string | null;
+  isAuthenticated: boolean;
+  memberType?: LoginType;
+  roleId: number | null;
+  accountInfo: AccountInfo;
+  loginResponse: HeldLoginResponse | null;
+  /** Base64. */
+  profilePhoto?: string;
+  captchaBusinessLogicIsActive: boolean;
+  gsmData: GsmData;
+  otpMaskedCellPhone: string | null;
+  maskedCellPhone?: string;
+  cardPhone: string;
+  bankServiceInputId: number;
+  loadingCounter: number;
+  isLoading: boolean;
+}
+
+const initialState: AuthState = {
+  token: null,
+  isAuthenticated: false,
+  roleId: null,
+  accountInfo: { passwordExpired: false, nameSurname: '' },
+  loginResponse: null,
+  captchaBusinessLogicIsActive: false,
+  gsmData: { isGsmVerified: false, currentPhoneNumber: '' },
+  otpMaskedCellPhone: null,
+  maskedCellPhone: '',
+  cardPhone: '',
+  bankServiceInputId: 0,
+  loadingCounter: 0,
+  isLoading: false,
+};
+
+export type SessionLanding = { screen: 'Dashboard' } | { screen: 'Login'; initialTab: number };
+export type ForceLogoutReason = '401' | '403' | TimeoutReason;
+
+/**
+ * The end of a session, whichever way it comes: the member's data leaves the store, the request cache and the
+ * storage, and the screens start anew at `landing`. It does not tell the server; `logOut` and `forceLogout` do.
+ */
+export const logout = createAction('auth/logout', (landing: SessionLanding = { screen: 'Dashboard' }) => ({
+  payload: landing,
+}));
+
+export const forceLogout = createAction<ForceLogoutReason>('auth/forceLogout');
+
+const setting =
+  <Field extends keyof AuthState, Value extends AuthState[Field] = AuthState[Field]>(field: Field) =>
+  (state: AuthState, { payload }: PayloadAction<Value>) => {
+    state[field] = payload;
+  };
+
+const authSlice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    setToken: setting<'token', string>('token'),
+    setAuthenticated: setting('isAuthenticated'),
+    setMemberType: setting('memberType'),
+    setRoleId: setting('roleId'),
+    setLoginResponse: setting('loginResponse'),
+    setProfilePhoto: setting('profilePhoto'),
+    setCaptchaBusinessLogicFlag: setting('captchaBusinessLogicIsActive'),
+    setOtpMaskedCellPhone: setting('otpMaskedCellPhone'),
+    setMaskedCellPhone: setting('maskedCellPhone'),
+    setCardPhone: setting('cardPhone'),
+    setBankServiceInputId: setting('bankServiceInputId'),
+    clearMemberType(state) {
+      state.memberType = undefined;
+    },
+    setAccountInfo(state, { payload }: PayloadAction<Partial<AccountInfo>>) {
+      Object.assign(state.accountInfo, payload);
+    },
+    setGsmData({ gsmData }, { payload }: PayloadAction<Partial<GsmData>>) {
+      gsmData.isGsmVerified = payload.isGsmVerified ?? gsmData.isGsmVerified;
+      gsmData.currentPhoneNumber = payload.currentPhoneNumber ?? gsmData.currentPhoneNumber;
+    },
+    setLoading(state, { payload }: PayloadAction<boolean>) {
+      state.loadingCounter = Math.max(0, state.loadingCounter + (payload ? 1 : -1));
+      state.isLoading = state.loadingCounter > 0;
+    },
+  },
+  extraReducers: builder =>
+    builder.addCase(logout, ({ loadingCounter, isLoading }) => ({ ...initialState, loadingCounter, isLoading })),
+});
+
+export const authReducer = authSlice.reducer;
+export const {
+  setToken,
+  setAuthenticated,
+  setMemberType,
+  clearMemberType,
+  setRoleId,
+  setAccountInfo,
+  setLoginResponse,
+  setProfilePhoto,
+  setCaptchaBusinessLogicFlag,
+  setGsmData,
+  setOtpMaskedCellPhone,
+  setMaskedCellPhone,
+  setCardPhone,
+  setBankServiceInputId,
+  setLoading,
+} = authSlice.actions;

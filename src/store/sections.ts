@@ -1,0 +1,62 @@
+import { combineReducers, type Action } from '@reduxjs/toolkit';
+
+import { apiService } from '@/services/api/apiService';
+
+import { appConfigsReducer } from './appConfigsSection';
+import { authReducer, logout } from './authSection';
+import { contentReducer } from './contentSection';
+import { deepLinkReducer } from './deepLinkSection';
+import { errorReducer } from './errorSection';
+import { firebaseReducer } from './firebaseSection';
+import { forceUpdateReducer } from './forceUpdateSection';
+import { modalQueueSliceReducer } from './modalQueueSection';
+import { onboardingReducer } from './onboardingSection';
+import { previousScreenReducer } from './previousScreenSection';
+import { redirectScreenReducer } from './redirectScreenSection';
+import { rolePageMappingReducer } from './rolePageMappingSection';
+import { sessionReducer } from './sessionSection';
+import { themeReducer } from './themeSection';
+
+const sections = combineReducers({
+  apiService: apiService.reducer,
+  appConfigs: appConfigsReducer,
+  auth: authReducer,
+  content: contentReducer,
+  deepLink: deepLinkReducer,
+  error: errorReducer,
+  firebase: firebaseReducer,
+  forceUpdate: forceUpdateReducer,
+  modalQueue: modalQueueSliceReducer,
+  onboarding: onboardingReducer,
+  previousScreen: previousScreenReducer,
+  redirectScreen: redirectScreenReducer,
+  rolePageMapping: rolePageMappingReducer,
+  session: sessionReducer,
+  theme: themeReducer,
+});
+
+export type RootState = ReturnType<typeof sections>;
+
+/** What holds nothing of a member. `auth` and `session` answer the logout themselves; all else starts anew. */
+const OUTLIVES_A_SESSION = new Set([
+  'appConfigs',
+  'auth',
+  'content',
+  'creditScore',
+  'deepLink',
+  'error',
+  'firebase',
+  'forceUpdate',
+  'onboarding',
+  'previousScreen',
+  'redirectScreen',
+  'rolePageMapping',
+  'secureSdk',
+  'session',
+  'theme',
+]);
+
+export function rootReducer(state: RootState | undefined, action: Action): RootState {
+  if (!state || !logout.match(action)) return sections(state, action);
+  return sections(Object.fromEntries(Object.entries(state).filter(([key]) => OUTLIVES_A_SESSION.has(key))), action);
+}

@@ -1,0 +1,26 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+import { forceLogout, logout, type ForceLogoutReason, type SessionLanding } from './authSection';
+
+export interface SessionState {
+  /** Rises at the end of every session: what began under another number belongs to somebody who has left. */
+  number: number;
+  /** Where the last way out leads. */
+  landing: SessionLanding;
+  /** Set while a forced logout is under way. */
+  forcedBy: ForceLogoutReason | null;
+}
+
+const initialState: SessionState = { number: 0, landing: { screen: 'Dashboard' }, forcedBy: null };
+
+export const sessionReducer = createSlice({
+  name: 'session',
+  initialState,
+  reducers: {},
+  extraReducers: builder =>
+    builder
+      .addCase(forceLogout, (state, { payload }) => {
+        state.forcedBy ??= payload;
+      })
+      .addCase(logout, (state, { payload }) => ({ number: state.number + 1, landing: payload, forcedBy: null })),
+}).reducer;

@@ -1,0 +1,7 @@
+let connected = true;
+
+export const isConnected = async () => connected;
+
+export function setConnected(value: boolean) {
+  connected = value;
+}

@@ -1,0 +1,17 @@
+import { answerAlert, getShownAlert } from '@/platform/alert';
+import { monitoring } from '@/platform/monitoring';
+import { networkService } from '@/services/networkService';
+
+import { resetAppState } from './platform/appState';
+import { setConnected } from './platform/connectivity';
+import { emptyStores } from './platform/storage';
+
+/** A phone on which the application has never run: online, in the foreground, nothing stored. */
+export function resetPlatform() {
+  emptyStores();
+  setConnected(true);
+  resetAppState();
+  monitoring.takeBeacon();
+  while (getShownAlert()) answerAlert();
+  networkService.resetAlertState();
+}
