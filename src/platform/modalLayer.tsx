@@ -14,7 +14,7 @@ import {
 import { FormProvider, useFormContext, type UseFormReturn } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { onHardwareBack } from '@/platform/backButton';
+import { onBackButton } from '@/platform/backButton';
 
 export interface ModalLayerProps {
   /** While set, all that lies below is out of reach. A layer lets go when it begins to leave. */
@@ -72,7 +72,7 @@ export function ModalLayer({ isModal, onRequestClose, children }: ModalLayerProp
 
   useEffect(() => {
     if (!isModal) return undefined;
-    return onHardwareBack(() => {
+    return onBackButton(() => {
       requestClose();
       return true;
     });

@@ -12,6 +12,8 @@ import {
 import { createPortal } from 'react-dom';
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 
+import { onBackButton } from '@/platform/backButton';
+
 export interface ModalLayerProps {
   isModal: boolean;
   onRequestClose: () => void;
@@ -50,6 +52,14 @@ export function ModalLayer({ isModal, onRequestClose, children }: ModalLayerProp
     if (!isModal || !host || !layer.current) return undefined;
     return holdFocus({ host, layer: layer.current, opener, onEscape: () => requestClose() });
   }, [isModal, host, opener]);
+
+  useEffect(() => {
+    if (!isModal) return undefined;
+    return onBackButton(() => {
+      requestClose();
+      return true;
+    });
+  }, [isModal]);
 
   const focusControl = (position: number) =>
     [...(dialogIn(layer.current)?.querySelectorAll<HTMLElement>(FOCUSABLE) ?? [])].at(position)?.focus();

@@ -1,6 +1,6 @@
 import { backHandlers } from '@/platform/backHandlers';
 
-export const onHardwareBack = (handler: () => boolean) => backHandlers.add(handler);
+export const onBackButton = (handler: () => boolean) => backHandlers.add(handler);
 
 /** Presses the phone's Back. False means that nobody took it, and the application would close. */
-export const pressHardwareBack = () => backHandlers.press();
+export const pressBackButton = () => backHandlers.press();

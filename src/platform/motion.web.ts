@@ -1,0 +1,3 @@
+export const canAnimateNatively: boolean = false;
+
+export const prefersReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
