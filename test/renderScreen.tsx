@@ -5,6 +5,8 @@ import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { ThemeProvider } from '@/components/theme/ThemeProvider';
+
 import { createTestStore, type StoreOptions } from './createTestStore';
 
 interface ScreenOptions extends StoreOptions {
@@ -21,7 +23,7 @@ function createSurroundings({ route = 'Test', params, ...storeOptions }: ScreenO
   const store = createTestStore(storeOptions);
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
-      <SafeAreaProvider initialMetrics={PHONE}>
+      <ThemeProvider><SafeAreaProvider initialMetrics={PHONE}>
         <NavigationContainer>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
             <Stack.Screen name={route} initialParams={params}>
@@ -29,7 +31,7 @@ function createSurroundings({ route = 'Test', params, ...storeOptions }: ScreenO
             </Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
-      </SafeAreaProvider>
+      </SafeAreaProvider></ThemeProvider>
     </Provider>
   );
   return { store, wrapper };

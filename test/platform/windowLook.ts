@@ -1,0 +1,2 @@
+export function prepareWindow() {}
+export function paintWindow() {}
