@@ -23,15 +23,17 @@ function createSurroundings({ route = 'Test', params, ...storeOptions }: ScreenO
   const store = createTestStore(storeOptions);
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
-      <ThemeProvider><SafeAreaProvider initialMetrics={PHONE}>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name={route} initialParams={params}>
-              {() => children}
-            </Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SafeAreaProvider></ThemeProvider>
+      <ThemeProvider>
+        <SafeAreaProvider initialMetrics={PHONE}>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name={route} initialParams={params}>
+                {() => children}
+              </Stack.Screen>
+            </Stack.Navigator>
+          </NavigationContainer>
+        </SafeAreaProvider>
+      </ThemeProvider>
     </Provider>
   );
   return { store, wrapper };

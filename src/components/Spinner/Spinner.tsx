@@ -15,7 +15,12 @@ export function Spinner({ size = 56 }: { size?: number }) {
   useEffect(() => {
     if (prefersReducedMotion()) return undefined;
     const turning = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: TURN_MS, easing: Easing.linear, useNativeDriver: canAnimateNatively }),
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: TURN_MS,
+        easing: Easing.linear,
+        useNativeDriver: canAnimateNatively,
+      }),
     );
     turning.start();
     return () => turning.stop();
