@@ -1,4 +1,6 @@
 import type { Api } from '../api';
+import { cmsRoutes } from './cms';
+import { metadataRoutes } from './metadata';
 import { sessionRoutes } from './session';
 
-export const ROUTES: ((api: Api) => void)[] = [sessionRoutes];
+export const ROUTES: ((api: Api) => void)[] = [metadataRoutes, cmsRoutes, sessionRoutes];

@@ -1,5 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
+import { CMS_CONTENT_FALLBACK } from '@/services/content/builtIn';
+import type { CmsContent } from '@/services/content/cmsContent';
+
 import type { Captcha } from './credentials';
 import { demoMembers, type Member } from './members';
 import type { SentOtp } from './otps';
@@ -20,6 +23,8 @@ export interface WorldSettings {
   announce: (line: string) => void;
   /** Whether devices are bound to their members through the multi-factor layer. */
   sealActive: boolean;
+  /** What the CMS serves. Its version follows from it. */
+  content: CmsContent;
 }
 
 /** Everything that one back end remembers. */
@@ -36,6 +41,7 @@ export function createWorld(settings: Partial<WorldSettings>): World {
     members: demoMembers(),
     announce: () => {},
     sealActive: false,
+    content: CMS_CONTENT_FALLBACK,
     ...settings,
     sessions: new Map(),
     captchas: new Map(),

@@ -1,0 +1,24 @@
+import { ROLE_PAGE_MAPPING_FALLBACK } from '@/navigation/roles';
+import { Endpoints } from '@/services/endpoints';
+import type { MetadataRequest, MetadataResponse } from '@/services/onboardingService';
+
+import type { Api } from '../api';
+import { accepted } from '../envelope';
+import type { World } from '../world/world';
+
+/** What each key adds to the reply. An unknown key adds nothing. */
+const ITEMS: Record<string, (world: World) => MetadataResponse> = {
+  SEAL_ACTIVE: ({ sealActive }) => ({ sealActive }),
+  '175': () => ({
+    roleMenuList: Object.entries(ROLE_PAGE_MAPPING_FALLBACK).map(([role, menuList]) => ({
+      role: Number(role),
+      menuList,
+    })),
+  }),
+};
+
+export function metadataRoutes(api: Api) {
+  api.open<Partial<MetadataRequest>, MetadataResponse>(Endpoints.Onboarding.Onboarding, ({ body, world }) =>
+    Object.assign({ ...accepted }, ...(body.neededMetadataList ?? []).map(({ key }) => ITEMS[key]?.(world))),
+  );
+}

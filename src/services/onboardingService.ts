@@ -1,0 +1,36 @@
+import { apiService } from './api/apiService';
+import type { ApiResponseEnvelope } from './api/envelope';
+import { Endpoints } from './endpoints';
+
+/** A server that accepts a request and never answers must not hold the splash, or the slides, for ever. */
+export const START_UP_REQUEST_LIMIT_MS = 15_000;
+
+export interface MetadataRequest {
+  neededMetadataList: { key: string }[];
+}
+
+/** Holds the items that were asked for. */
+export interface MetadataResponse extends ApiResponseEnvelope {
+  sealActive?: boolean;
+  /** For each role, the pages that it may not open. */
+  roleMenuList?: ({ role?: number | string; menuList?: string[] } | null)[];
+}
+
+export const metadataRequest = (...keys: string[]): MetadataRequest => ({
+  neededMetadataList: keys.map(key => ({ key })),
+});
+
+export const onboardingService = apiService.injectEndpoints({
+  endpoints: build => ({
+    fetchOnboardingData: build.mutation<MetadataResponse, MetadataRequest>({
+      query: body => ({
+        url: Endpoints.Onboarding.Onboarding,
+        method: 'POST',
+        body,
+        timeout: START_UP_REQUEST_LIMIT_MS,
+      }),
+    }),
+  }),
+});
+
+export const { useFetchOnboardingDataMutation } = onboardingService;

@@ -1,0 +1,32 @@
+import { log } from '@/platform/log';
+import type { RolePageMapping } from '@/store/rolePageMappingSection';
+
+import { isRecord } from './content/cmsContent';
+import type { MetadataResponse } from './onboardingService';
+import { defaultStorageService } from './storageService';
+
+const KEY = 'rolePageMapping';
+
+export function getRolePageMapping() {
+  const mapping = defaultStorageService.getObjectItem<RolePageMapping>(KEY);
+  return isRecord(mapping) ? mapping : undefined;
+}
+
+function saveRolePageMapping(mapping: RolePageMapping) {
+  try {
+    defaultStorageService.setItem(KEY, mapping);
+  } catch (error) {
+    log.error('The role-page mapping could not be stored:', error);
+  }
+}
+
+/** Nothing when the reply has no list. An empty list is one: it restricts nobody. */
+export function processAndSaveRoleMenuList({ roleMenuList }: MetadataResponse) {
+  if (!Array.isArray(roleMenuList)) return undefined;
+  const mapping: RolePageMapping = {};
+  for (const entry of roleMenuList) {
+    if (entry?.role && Array.isArray(entry.menuList)) mapping[entry.role] = entry.menuList;
+  }
+  saveRolePageMapping(mapping);
+  return mapping;
+}
