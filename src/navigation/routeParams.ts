@@ -13,8 +13,11 @@ export type RouteParams = {
   [Name in ScreenName]: (Name extends keyof TypedParams ? TypedParams[Name] : object) | undefined;
 };
 
-/** A route to open: its name with the parameters that belong to that name. */
-export type Destination = { [Name in ScreenName]: { name: Name; params?: RouteParams[Name] } }[ScreenName];
+/** A route to open. */
+export interface Destination {
+  name: ScreenName;
+  params?: object;
+}
 
 /** What the navigator hands to a screen. */
 export interface ScreenProps<Name extends ScreenName> {

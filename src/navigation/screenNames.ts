@@ -155,5 +155,9 @@ export const ScreenNames = Object.fromEntries(NAMES.map(name => [name, name])) a
   readonly [Name in ScreenName]: Name;
 };
 
+const TAB_NAMES = ['Dashboard', 'Discover', 'Operations', 'Campaigns', 'Profile'] as const;
+
 /** The routes of the tab bar. All others belong to the root stack. */
-export type TabName = 'Dashboard' | 'Discover' | 'Operations' | 'Campaigns' | 'Profile';
+export type TabName = (typeof TAB_NAMES)[number];
+
+export const isTabName = (name: string): name is TabName => TAB_NAMES.some(tab => tab === name);

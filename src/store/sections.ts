@@ -16,6 +16,7 @@ import { redirectScreenReducer } from './redirectScreenSection';
 import { rolePageMappingReducer } from './rolePageMappingSection';
 import { sessionReducer } from './sessionSection';
 import { themeReducer } from './themeSection';
+import { unauthorizedAccessReducer } from './unauthorizedAccessSection';
 
 const sections = combineReducers({
   apiService: apiService.reducer,
@@ -33,6 +34,7 @@ const sections = combineReducers({
   rolePageMapping: rolePageMappingReducer,
   session: sessionReducer,
   theme: themeReducer,
+  unauthorizedAccess: unauthorizedAccessReducer,
 });
 
 export type RootState = ReturnType<typeof sections>;

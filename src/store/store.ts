@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 
+import { connectNavigation } from '@/navigation/navigationService';
 import { apiService } from '@/services/api/apiService';
 import { abandonEndedSessions, expireRefusals } from '@/services/api/requestMiddleware';
 
@@ -7,7 +8,7 @@ import { createListeners } from './listeners';
 import { rootReducer } from './sections';
 
 export function createStore() {
-  return configureStore({
+  const store = configureStore({
     reducer: rootReducer,
     devTools: __DEV__,
     middleware: getDefaults =>
@@ -16,6 +17,8 @@ export function createStore() {
         .prepend(abandonEndedSessions)
         .concat(expireRefusals, apiService.middleware, createListeners()),
   });
+  connectNavigation(store);
+  return store;
 }
 
 export type AppStore = ReturnType<typeof createStore>;

@@ -6,7 +6,7 @@ const initialState = {
   message: 'Bu sayfaya erişim yetkiniz bulunmamaktadır.',
 };
 
-export const unauthorizedAccessSection = createSlice({
+const unauthorizedAccessSlice = createSlice({
   name: 'unauthorizedAccess',
   initialState,
   reducers: {
@@ -22,4 +22,5 @@ export const unauthorizedAccessSection = createSlice({
   },
 });
 
-export const { showUnauthorizedBottomSheet, hideUnauthorizedBottomSheet } = unauthorizedAccessSection.actions;
+export const unauthorizedAccessReducer = unauthorizedAccessSlice.reducer;
+export const { showUnauthorizedBottomSheet, hideUnauthorizedBottomSheet } = unauthorizedAccessSlice.actions;

@@ -1,0 +1,50 @@
+import { setDeepLink } from '@/store/deepLinkSection';
+import type { RootState } from '@/store/sections';
+import type { AppStore } from '@/store/store';
+
+import type { Destination } from '../routeParams';
+import { ScreenNames } from '../screenNames';
+import { AUTH_REQUIRED_PATHS, LINKING_SCREENS } from './linkTables';
+import { decode, type Link, parseLink, segmentsOf } from './parseLink';
+
+/** Stores a link for the replay after login, and tells what it opens now, if anything. */
+export function receiveLink(store: AppStore, address: string): Destination | undefined {
+  const link = parseLink(address);
+  if (!link) return undefined;
+  store.dispatch(setDeepLink(link));
+
+  const { auth, onboarding } = store.getState();
+  if (auth.accountInfo.passwordExpired) return undefined;
+  if (!auth.isAuthenticated && needsLogin(link)) return { name: firstStepToLogin(onboarding) };
+
+  const destination = resolvePath(link);
+  // Only an accepted one-time password leads to the new password.
+  return destination?.name === ScreenNames.ResetPassword ? { name: ScreenNames.UserIdentityStep } : destination;
+}
+
+/** The route table reads the same segments, so no spelling of a path reaches a member's page around this test. */
+const needsLogin = ({ path }: Link) => AUTH_REQUIRED_PATHS.has(segmentsOf(path)[0] ?? '');
+
+function firstStepToLogin({ notificationStepCompleted, completed }: RootState['onboarding']) {
+  if (!notificationStepCompleted) return ScreenNames.NotificationRequest;
+  return completed ? ScreenNames.Login : ScreenNames.Onboarding;
+}
+
+function resolvePath({ path, params }: Link): Destination | undefined {
+  const query = Object.entries(params).filter(([name, value]) => name !== 'path' && value);
+  for (const [pattern, name] of Object.entries(LINKING_SCREENS)) {
+    const pathParams = match(segmentsOf(pattern), segmentsOf(path));
+    if (!pathParams) continue;
+    const entries = [...query, ...pathParams];
+    return { name, params: entries.length > 0 ? Object.fromEntries(entries) : undefined };
+  }
+  return undefined;
+}
+
+/** The parameters that a path holds, or nothing when it does not fit the pattern. */
+function match([base, param]: string[], [first, second, ...surplus]: string[]): [string, string][] | undefined {
+  if (first !== base || surplus.length > 0) return undefined;
+  if (second === undefined) return !param || param.endsWith('?') ? [] : undefined;
+  const value = decode(second);
+  return param && value ? [[param.replace(/[:?]/g, ''), value]] : undefined;
+}

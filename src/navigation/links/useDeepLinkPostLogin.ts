@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+
+import { clearDeepLink } from '@/store/deepLinkSection';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { getCurrentScreen, reset, resetStackWithTab } from '../navigationService';
+import { ScreenNames } from '../screenNames';
+import { PATH_TO_SCREEN } from './linkTables';
+import { decode, segmentsOf } from './parseLink';
+
+/** Opens the stored link once a member is logged in and has neither a password to renew nor a question to choose. */
+export function useDeepLinkPostLogin() {
+  const dispatch = useAppDispatch();
+  const { path, params } = useAppSelector(state => state.deepLink);
+  const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
+  const passwordExpired = useAppSelector(state => state.auth.accountInfo.passwordExpired);
+  const lacksQuestion = useAppSelector(state => state.auth.loginResponse?.securityQuestionId === 0);
+  const wasAuthenticated = useRef(isAuthenticated);
+
+  useEffect(() => {
+    const hasJustLoggedIn = isAuthenticated && !wasAuthenticated.current;
+    wasAuthenticated.current = isAuthenticated;
+    if (!isAuthenticated || !path || passwordExpired) return;
+
+    const hasOpened = !lacksQuestion && replay(path, params);
+    if (!lacksQuestion) dispatch(clearDeepLink());
+    // With a link stored, the one-time-password step leaves the next move to the replay.
+    if (!hasOpened && hasJustLoggedIn && getCurrentScreen() === ScreenNames.Otp) resetStackWithTab();
+  }, [dispatch, isAuthenticated, path, params, passwordExpired, lacksQuestion]);
+}
+
+function replay(path: string, params: object) {
+  const [key = '', second] = segmentsOf(path);
+  const name = PATH_TO_SCREEN.get(key);
+  if (!name) return false;
+  const referenceNo = name === ScreenNames.RiskReportDetail && second && decode(second);
+  reset(name, referenceNo ? { ...params, referenceNo } : { ...params });
+  return true;
+}

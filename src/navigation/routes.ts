@@ -1,0 +1,228 @@
+import type { ComponentType } from 'react';
+
+import type { ScreenProps } from './routeParams';
+import type { ScreenName } from './screenNames';
+
+export interface Route<Name extends ScreenName> {
+  /** Fetches the screen when it is first opened. A route without one shows the plain page. */
+  load?: () => Promise<ComponentType<ScreenProps<Name>>>;
+  /** The plain page's title, for a screen that has no header title. */
+  title?: string;
+  /** The navigator draws the screen frame around the screen; otherwise the screen draws its own. */
+  framed?: boolean;
+  /** A company's role can be denied this page. */
+  guarded?: boolean;
+  noBackSwipe?: boolean;
+  presentation?: 'transparentModal' | 'fullScreenModal';
+  /** The route exists only for a guest, or only for a guest who has that first-run step still ahead. */
+  when?: 'guest' | 'notificationStepDue' | 'onboardingDue';
+}
+
+type Routes = { [Name in ScreenName]?: Route<Name> };
+
+const framed = true;
+const guarded = true;
+const noBackSwipe = true;
+
+const PreAuthStack: Routes = {
+  NotificationRequest: { framed, when: 'notificationStepDue' },
+  Onboarding: { framed, when: 'onboardingDue' },
+  CaptchaComponent: { when: 'guest', presentation: 'transparentModal' },
+  Register: { framed, when: 'guest' },
+  RegisterBusiness: { framed },
+  UserIdentityStep: { framed, when: 'guest' },
+  ResetPassword: { framed, when: 'guest' },
+  SecurityQuestionKnownStep: { framed, when: 'guest' },
+  ForgotPasswordKrsStep: { framed, when: 'guest' },
+};
+
+const Tabs: Routes = {
+  Dashboard: { title: 'Ana Sayfa' },
+  Discover: { title: 'Keşfet' },
+  Operations: { title: 'İşlemler' },
+  Campaigns: { title: 'Kampanyalar' },
+  Profile: { title: 'Profil' },
+};
+
+const DashboardStack: Routes = {
+  ReportPreview: { guarded, title: 'Rapor Önizleme' },
+  ReportPurchase: { guarded, title: 'Rapor Satın Al' },
+  Notification: { guarded, title: 'Bildirimler' },
+  SecurityQuestionScreen: { framed, guarded },
+  ResetPasswordWithPeriod: { framed, guarded },
+  FinancialFitTutorial: { guarded },
+  FinancialFitPdfScreen: { guarded },
+  CreditScoreDetail: { guarded },
+  LastTransaction: { framed, guarded },
+  LastTransactionFilter: { framed, guarded },
+  ReportHistoryDetailFilterScreen: { framed, guarded },
+  PastReports: { framed, guarded },
+};
+
+const CalculationToolsStack: Routes = {
+  CalculationResult: { framed, title: 'Hesaplama Sonucu' },
+  CalculationTools: { framed },
+  RentIncreaseCalculator: { framed },
+  CreditCalculator: { framed },
+  CreditTypeCalculator: { framed, title: 'Kredi Hesapla' },
+  CreditDepositCalculation: { framed },
+  CreditCardMinPayment: { framed },
+};
+
+const FinancialCompassStack: Routes = {
+  FinancialCompass: { framed },
+  FinancialCompassCommercial: { framed, guarded },
+  CreditCardDetail: { framed },
+  FinancialInstitutionDetail: { framed, guarded },
+  ClosedCreditCard: { framed },
+  CreditDetail: {},
+  PaymentPerformanceDetail: { framed },
+  ClosedCredits: { framed },
+  CreditsPaymentPerformanceDetail: { framed },
+  OverdraftAccountPaymentPerformanceDetail: { framed },
+  OverdraftAccountDetail: { framed },
+  ClosedOverdraftAccountDetail: { framed },
+};
+
+const PackagesStack: Routes = {
+  Packages: { framed, guarded },
+  IndividualPackageDetail: {},
+  IndividualPackageGroupDetail: {},
+  CommercialPackageDetail: {},
+  PackagePurchase: { guarded, noBackSwipe, title: 'Paket Satın Al' },
+  CreditCard3DSecure: { framed, noBackSwipe, title: 'Güvenli Ödeme' },
+  BkmExpress: { framed, noBackSwipe, title: 'BKM Express' },
+  PackageResult: { framed, noBackSwipe, title: 'İşlem Sonucu' },
+  BkmExpressRedirect: { framed, title: 'BKM Express' },
+  ShowPdf: { framed, noBackSwipe },
+};
+
+const ProfileStack: Routes = {
+  Security: { framed, guarded },
+  Settings: { framed, guarded },
+  ContactPermissions: { guarded },
+  DocumentsAndContracts: { framed, guarded },
+  AgreementList: { guarded, title: 'Sözleşmeler' },
+  AgreementPdf: { guarded, title: 'Sözleşme' },
+  InvoiceSettings: { framed, guarded },
+  InvoicePreferences: { framed, guarded },
+  HelpContactUs: { framed, guarded },
+  WriteToUs: { framed, guarded },
+  FrequentlyAskedQuestions: { framed, guarded },
+  AboutApp: { framed, guarded },
+  LegalNotices: { framed, guarded },
+  AppOwner: { framed, guarded },
+  PersonalInfo: { framed, guarded },
+  UserInfo: { framed, guarded },
+  DemographicInfo: { framed, guarded },
+  ContactInfo: { framed, guarded },
+  VerifyEmail: { framed, guarded },
+  ResultScreen: { framed, guarded },
+  FinancialMovements: { framed, guarded },
+  FinancialMovementsFilter: { framed, guarded },
+  ChangeSecurityQuestion: { framed, guarded },
+  ActiveDeviceInfo: { framed, guarded },
+  UserPermissions: { framed, guarded, title: 'Paylaşım İzinleri' },
+  NewUserPermission: { framed, guarded, title: 'Yeni Paylaşım İzni' },
+  ReportSharingApprovals: { framed, guarded },
+  WaitingApproval: { framed, guarded, title: 'Onayımı Bekleyenler' },
+  PendingApproval: { framed, guarded, title: 'Onay Beklediklerim' },
+  WaitingApprovalDetail: { framed, guarded },
+  PendingApprovalDetail: { framed, guarded },
+  PermissionResult: { framed, guarded, title: 'İşlem Sonucu' },
+  MyPackages: { framed, guarded },
+  Appearance: { framed, guarded },
+  RegularReportSettings: { guarded },
+  CreateRefundRequest: { guarded },
+  CommercialInfo: { guarded },
+  OrganizationInfo: { guarded },
+};
+
+const CampaignStack: Routes = {
+  CampaignDetail: { title: 'Kampanya Detayı' },
+};
+
+const DiscoverStack: Routes = {
+  VeltoraAcademy: {},
+  VeltoraAcademyContent: {},
+  VeltoraAcademyDetail: { title: 'Veltora Akademi' },
+  FinancialFitTutorialWithAI: { title: 'Finansal Sağlık Hizmetleri' },
+};
+
+const CommonStack: Routes = {
+  UpdatePhoneNumberFormStep: { framed },
+  UpdatePhoneNumberHelpCenterFormStep: { framed },
+  UpdatePhoneNumberCardStep: { framed },
+  GenericSuccess: { presentation: 'fullScreenModal' },
+  Otp: { framed, noBackSwipe },
+  Login: { framed },
+  CommercialSolution: { framed },
+};
+
+const VeltoraCreditScoreStack: Routes = {
+  PurchaseForSomeoneElse: { guarded, noBackSwipe, title: 'Başkası İçin Rapor Al' },
+  CreditScoreInformation: { guarded, noBackSwipe },
+  CreditScorePaymentMethod: { guarded, noBackSwipe },
+  CreditScoreTutorial: { guarded },
+};
+
+const PaymentStack: Routes = {
+  ThreeDSecure: { framed, noBackSwipe, title: 'Güvenli Ödeme' },
+  Bkm: { framed, noBackSwipe, title: 'BKM Express' },
+  PaymentResult: { framed, noBackSwipe, title: 'İşlem Sonucu' },
+};
+
+const AlertServiceStack: Routes = {
+  AlertService: {},
+  AlertServiceTutorial: {},
+  CreateFinancialAlert: { title: 'Uyarı Oluştur' },
+};
+
+const KKCKStack: Routes = {
+  CheckRegistrationNonLoginSteps: {},
+  CheckRegistrationSystem: { guarded, title: 'Çek Kayıt Sistemi' },
+  CheckDetail: { title: 'Çek Detayı' },
+  QRCodeScanner: { framed, guarded, title: 'Karekod Okut' },
+  KkckResult: { framed, noBackSwipe, title: 'İşlem Sonucu' },
+  CheckRegistrationSelection: { framed, guarded },
+  CheckRegistrationApproveSteps: { guarded },
+  CheckCancellation: { guarded },
+  CheckReportTutorial: { guarded },
+  CheckRegistrationHistory: { title: 'Çek Kayıt Geçmişi' },
+  QRReportPurchase: { guarded, noBackSwipe, title: 'Karekodlu Çek Raporu Al' },
+  CheckReportPurchase: { guarded, noBackSwipe, title: 'Çek Raporu Al' },
+  CheckReportPurchaseForOther: { guarded, noBackSwipe, title: 'Çek Raporu Al' },
+  QRCodeCheckReportDetail: { guarded },
+  PresentedCheckDetails: { title: 'İbraz Edilen Çekler' },
+  PostDatedCheckDetails: { title: 'İleri Vadeli Çekler' },
+  CheckReportDetail: { guarded },
+  QRCodeCheckReportTutorial: { guarded },
+  CheckInfoSummary: { title: 'Çek Bilgileri' },
+};
+
+const OperationStack: Routes = {
+  RiskReportDetail: {},
+  RiskReportTutorial: { guarded },
+  CommercialRiskReportTutorial: { guarded },
+  CommercialRiskReportDetail: { guarded },
+  NonPerformingLoansDetail: { title: 'Takipteki Krediler' },
+};
+
+/** Every screen of the application. */
+export const routes: Routes = {
+  ...PreAuthStack,
+  ...Tabs,
+  ...DashboardStack,
+  ...CalculationToolsStack,
+  ...FinancialCompassStack,
+  ...PackagesStack,
+  ...ProfileStack,
+  ...CampaignStack,
+  ...DiscoverStack,
+  ...CommonStack,
+  ...VeltoraCreditScoreStack,
+  ...PaymentStack,
+  ...AlertServiceStack,
+  ...KKCKStack,
+  ...OperationStack,
+};
