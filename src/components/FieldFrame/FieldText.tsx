@@ -1,0 +1,36 @@
+import type { Ref } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+
+import { useTheme } from '../theme/useTheme';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { fieldFrameStyle } from './fieldFrameStyle';
+
+export interface FieldTextProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+  /** The floating label above the text. It names the field for a screen reader. */
+  label?: string;
+  /** A label at rest stands where the placeholder would. */
+  isLabelResting?: boolean;
+}
+
+/** The native text field in the look that all entries share. It fills its frame. */
+export function FieldText({ label, isLabelResting, placeholder, style, ...props }: FieldTextProps) {
+  const { colors, dark } = useTheme().theme;
+  const styles = useThemedStyle(fieldFrameStyle);
+  const isLocked = props.editable === false && !props.readOnly;
+
+  return (
+    <TextInput
+      accessibilityLabel={label || undefined}
+      autoCapitalize="none"
+      autoCorrect={false}
+      keyboardAppearance={dark ? 'dark' : 'light'}
+      maxFontSizeMultiplier={1.3}
+      placeholder={label && isLabelResting ? undefined : placeholder}
+      placeholderTextColor={colors.primaryText}
+      underlineColorAndroid="transparent"
+      {...props}
+      style={[styles.text, Boolean(label) && styles.underLabel, isLocked && styles.lockedText, style]}
+    />
+  );
+}

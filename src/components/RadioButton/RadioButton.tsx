@@ -1,0 +1,44 @@
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+
+import type { AppTheme } from '../theme/themes';
+import type { ResponsiveHelpers } from '../theme/useResponsive';
+import { useThemedStyle } from '../theme/useThemedStyle';
+
+interface RadioButtonProps extends ViewProps {
+  selected?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+  selectedItemStyle?: StyleProp<ViewStyle>;
+}
+
+/** The mark alone: the row around it takes the press. */
+export function RadioButton({ selected = false, customStyle, selectedItemStyle, ...props }: RadioButtonProps) {
+  const styles = useThemedStyle(radioButtonStyle);
+
+  return (
+    <View accessible aria-selected={selected} style={styles.row}>
+      <View {...props} style={[styles.ring, customStyle]}>
+        {selected && <View style={[styles.dot, selectedItemStyle]} />}
+      </View>
+    </View>
+  );
+}
+
+const radioButtonStyle = ({ colors }: AppTheme, { responsiveWidth }: ResponsiveHelpers) => {
+  const circle = (size: number) => ({
+    width: responsiveWidth(size),
+    height: responsiveWidth(size),
+    borderRadius: responsiveWidth(size) / 2,
+  });
+
+  return StyleSheet.create({
+    row: { flexDirection: 'row' },
+    ring: {
+      ...circle(26),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: responsiveWidth(1),
+      borderColor: colors.borderColor,
+    },
+    dot: { ...circle(16), backgroundColor: colors.successLight },
+  });
+};
