@@ -1,8 +1,9 @@
 import { log } from '@/platform/log';
+import { deleteSharedFiles } from '@/platform/shareFile';
 
 type CleanUp = () => void | Promise<void>;
 
-const cleanUps = new Set<CleanUp>();
+const cleanUps = new Set<CleanUp>([deleteSharedFiles]);
 
 /** For what a member leaves outside the store and the main storage, such as files. Runs at every way out. */
 export function onSessionEnd(cleanUp: CleanUp): () => void {

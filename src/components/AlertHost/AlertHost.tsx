@@ -1,0 +1,50 @@
+import { useSyncExternalStore } from 'react';
+import { Modal, ScrollView, View } from 'react-native';
+
+import { answerAlert, getShownAlert, subscribeToAlerts } from '@/platform/alert';
+
+import { Button } from '../Button/Button';
+import { Text } from '../Text/Text';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { alertHostStyle } from './alertHostStyle';
+
+/** Only a button answers an alert: Back and Escape do not. */
+const stay = () => {};
+
+/** Draws the alerts of `showAlert` in a window of their own: above sheets, overlays and the privacy cover. */
+export function AlertHost() {
+  const styles = useThemedStyle(alertHostStyle);
+  const alert = useSyncExternalStore(subscribeToAlerts, getShownAlert);
+  if (!alert) return null;
+  const { title, message, buttons } = alert;
+
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={title} onRequestClose={stay}>
+      <View style={styles.scrim}>
+        <View testID="alert" style={styles.dialog}>
+          <Text role="heading" font="SpaceGroteskSemiBold" variant="lg" align="center">
+            {title}
+          </Text>
+          {message ? (
+            <ScrollView>
+              <Text align="center" style={styles.message}>
+                {message}
+              </Text>
+            </ScrollView>
+          ) : null}
+          <View style={styles.buttons}>
+            {buttons.map((button, index) => (
+              <Button
+                key={index}
+                title={button.text}
+                variant={index === buttons.length - 1 ? 'filled' : 'outline'}
+                customStyle={styles.button}
+                onPress={() => answerAlert(button)}
+              />
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}

@@ -1,0 +1,114 @@
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { config } from '@/config';
+
+import { Button } from '../Button/Button';
+import { ElementIDs } from '../elementIds/elementIds';
+import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { Gap } from '../Gap/Gap';
+import { Icon, type IconName } from '../Icon/Icon';
+import { RemoteSvg } from '../RemoteSvg/RemoteSvg';
+import { Text } from '../Text/Text';
+import { resolveColor, type ColorProp } from '../theme/colors';
+import { contrast } from '../theme/contrast';
+import { useTheme } from '../theme/useTheme';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { infoBoxStyle } from './infoBoxStyle';
+
+export interface InfoBoxProps {
+  title?: string;
+  subTitle?: string;
+  buttonTitle?: string;
+  onPress?: () => unknown;
+  textButtonTitle?: string;
+  textButtonOnPress?: () => unknown;
+  iconName?: IconName;
+  iconColor?: ColorProp;
+  /** A path in the object storage; shown when there is no `iconName`. */
+  iconUri?: string;
+  /** The colour of the icon's disc. */
+  backgroundColor?: ColorProp;
+  /** Added to the disc's style. */
+  customStyle?: StyleProp<ViewStyle>;
+  customsubTitleStyle?: StyleProp<TextStyle>;
+  noLineCap?: boolean;
+  noTitleLineCap?: boolean;
+  titleAlign?: TextStyle['textAlign'];
+}
+
+const LEAST_ICON_CONTRAST = 3;
+
+/** The icon, heading, explanation and buttons that fill most information and error sheets. */
+export function InfoBox(props: InfoBoxProps) {
+  const { title, subTitle, buttonTitle, onPress, textButtonTitle, textButtonOnPress } = props;
+  const { customsubTitleStyle, noLineCap, noTitleLineCap, titleAlign = 'center' } = props;
+  const styles = useThemedStyle(infoBoxStyle);
+  const screen = normalizeScreen();
+
+  return (
+    <View>
+      <View style={styles.message}>
+        <IconDisc {...props} />
+        <Text
+          {...ElementIDs.text(screen, 'infoTitle')}
+          role="heading"
+          font="SpaceGroteskSemiBold"
+          variant="xl"
+          align={titleAlign}
+          numberOfLines={noTitleLineCap ? undefined : 1}
+          adjustsFontSizeToFit={!noTitleLineCap}
+          minimumFontScale={0.75}
+        >
+          {title}
+        </Text>
+        <Gap size={8} />
+        <Text
+          {...ElementIDs.text(screen, 'infoSubTitle')}
+          font="DMSansMedium"
+          align="center"
+          numberOfLines={noLineCap ? undefined : 3}
+          style={[styles.subTitle, customsubTitleStyle]}
+        >
+          {subTitle}
+        </Text>
+      </View>
+      <Gap size={24} />
+      <View style={styles.buttons}>
+        <Button {...ElementIDs.text(screen, 'infoButton')} title={buttonTitle} onPress={onPress} />
+        {textButtonTitle ? (
+          <Button
+            {...ElementIDs.text(screen, 'infoTextButton')}
+            variant="text"
+            title={textButtonTitle}
+            onPress={textButtonOnPress}
+            customTextStyle={styles.textButtonLabel}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+function IconDisc({
+  iconName,
+  iconUri = '',
+  iconColor = 'primary',
+  backgroundColor = 'error',
+  customStyle,
+}: InfoBoxProps) {
+  const styles = useThemedStyle(infoBoxStyle);
+  const { colors, spacing } = useTheme().theme;
+  const ground = resolveColor(colors, backgroundColor);
+  // Blue on the blue or the red disc could not be made out: there the glyph is white.
+  const isLost = (contrast(resolveColor(colors, iconColor), ground) ?? Infinity) < LEAST_ICON_CONTRAST;
+
+  return (
+    <View style={[styles.disc, { backgroundColor: ground }, customStyle]}>
+      {iconName ? (
+        <Icon name={iconName} size={spacing.xl} color={iconColor} tintColor={isLost ? 'secondaryText' : undefined} />
+      ) : (
+        <RemoteSvg uri={config.OBJECT_STORAGE_API_BASE_URL + iconUri} width={32} height={32} />
+      )}
+    </View>
+  );
+}

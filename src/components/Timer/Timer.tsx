@@ -1,0 +1,64 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { Button } from '../Button/Button';
+import { ElementIDs } from '../elementIds/elementIds';
+import { Icon, type IconName } from '../Icon/Icon';
+import { Row, type RowProps } from '../Row/Row';
+import { Text } from '../Text/Text';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { timerStyle } from './timerStyle';
+import { useCountdown } from './useCountdown';
+
+interface TimerProps extends RowProps {
+  startSeconds?: number;
+  onResendOtp?: () => unknown;
+  /** The screen of the flow, for the button's identifier. */
+  flow: string;
+  iconName?: IconName;
+  customStyle?: StyleProp<ViewStyle>;
+}
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** The time left for a one-time password, and the way to a new one once it has run out. */
+export function Timer({
+  startSeconds,
+  onResendOtp,
+  flow,
+  iconName = 'ClockIcon',
+  customStyle,
+  ...rowProps
+}: TimerProps) {
+  const { t } = useAppTranslation();
+  const styles = useThemedStyle(timerStyle);
+  const { remaining, restart } = useCountdown(startSeconds);
+  const isWaiting = remaining > 0;
+
+  function resend() {
+    onResendOtp?.();
+    restart();
+  }
+
+  return (
+    <Row style={[styles.container, customStyle]} {...rowProps}>
+      <Row style={styles.clock}>
+        <Icon name={iconName} size={24} />
+        <Text role="timer" font="DMSansMedium" variant="md" numberOfLines={1} style={styles.time}>
+          {`${twoDigits(remaining / 60)}:${twoDigits(remaining % 60)}`}
+        </Text>
+      </Row>
+      <Button
+        {...ElementIDs.button(flow, 'otp_resend')}
+        variant="text"
+        size="md"
+        title={t('common.requestotpcode')}
+        disabled={isWaiting}
+        onPress={resend}
+        customStyle={[styles.button, isWaiting && styles.waiting]}
+        customTextStyle={styles.buttonText}
+      />
+    </Row>
+  );
+}

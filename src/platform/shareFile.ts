@@ -1,0 +1,28 @@
+import { File, Paths } from 'expo-file-system';
+import { shareAsync } from 'expo-sharing';
+import { Platform, Share } from 'react-native';
+
+import type { SharedLink, SharedPdf } from './shareTypes';
+
+/** Writes the document into the cache and opens the share sheet on it. Cancelling the sheet is no failure. */
+export async function sharePdf({ base64, fileName, title, subject }: SharedPdf): Promise<void> {
+  const file = new File(Paths.cache, fileName);
+  file.create({ overwrite: true });
+  file.write(base64, { encoding: 'base64' });
+
+  if (Platform.OS === 'ios') await Share.share({ url: file.uri, title }, { subject: title });
+  else await shareAsync(file.uri, { mimeType: 'application/pdf', dialogTitle: subject });
+}
+
+export async function shareLink({ url, title, subject, message }: SharedLink): Promise<void> {
+  // Android's sheet takes a text only.
+  const text = Platform.OS === 'ios' ? message : [message, url].filter(Boolean).join(' ');
+  await Share.share({ url, title, message: text }, { subject });
+}
+
+/** Removes the documents that sharing left in the cache, in this run or an earlier one. */
+export function deleteSharedFiles() {
+  for (const entry of Paths.cache.list()) {
+    if (entry instanceof File && entry.extension.toLowerCase() === '.pdf') entry.delete();
+  }
+}

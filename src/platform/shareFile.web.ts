@@ -1,0 +1,32 @@
+import type { SharedLink, SharedPdf } from './shareTypes';
+
+const downloads: string[] = [];
+
+/** False where the browser has no share sheet for this, or refuses to open it. Cancelling counts as done. */
+async function offerToShareSheet(data: ShareData) {
+  if (!('canShare' in navigator) || !navigator.canShare(data)) return false;
+  try {
+    await navigator.share(data);
+    return true;
+  } catch (error) {
+    return error instanceof DOMException && error.name === 'AbortError';
+  }
+}
+
+export async function sharePdf({ base64, fileName, title }: SharedPdf): Promise<void> {
+  const bytes = Uint8Array.from(atob(base64), character => character.charCodeAt(0));
+  const file = new File([bytes], fileName, { type: 'application/pdf' });
+  if (await offerToShareSheet({ files: [file], title })) return;
+
+  const href = URL.createObjectURL(file);
+  downloads.push(href);
+  Object.assign(document.createElement('a'), { href, download: fileName }).click();
+}
+
+export async function shareLink({ url, title, message }: SharedLink): Promise<void> {
+  if (!(await offerToShareSheet({ url, title, text: message }))) await navigator.clipboard.writeText(url);
+}
+
+export function deleteSharedFiles() {
+  for (const href of downloads.splice(0)) URL.revokeObjectURL(href);
+}
