@@ -5,6 +5,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { BottomSheetHost } from '@/components/BottomSheet/BottomSheetHost';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 
 import { createTestStore, type StoreOptions } from './createTestStore';
@@ -26,11 +27,13 @@ function createSurroundings({ route = 'Test', params, ...storeOptions }: ScreenO
       <ThemeProvider>
         <SafeAreaProvider initialMetrics={PHONE}>
           <NavigationContainer>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
-              <Stack.Screen name={route} initialParams={params}>
-                {() => children}
-              </Stack.Screen>
-            </Stack.Navigator>
+            <BottomSheetHost>
+              <Stack.Navigator screenOptions={{ headerShown: false }}>
+                <Stack.Screen name={route} initialParams={params}>
+                  {() => children}
+                </Stack.Screen>
+              </Stack.Navigator>
+            </BottomSheetHost>
           </NavigationContainer>
         </SafeAreaProvider>
       </ThemeProvider>

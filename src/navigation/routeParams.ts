@@ -1,3 +1,6 @@
+import type { GenericSuccessParams } from '@/components/GenericSuccess/GenericSuccess';
+import type { ResultScreenParams } from '@/components/ResultScreen/ResultScreen';
+
 import type { ScreenName, TabName } from './screenNames';
 
 /**
@@ -6,6 +9,8 @@ import type { ScreenName, TabName } from './screenNames';
  */
 interface TypedParams {
   BottomNavigation: { screen?: TabName };
+  GenericSuccess: GenericSuccessParams;
+  ResultScreen: ResultScreenParams;
 }
 
 /** The parameters of every route. A screen that is not listed above takes any record. */

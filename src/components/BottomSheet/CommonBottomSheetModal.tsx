@@ -1,0 +1,58 @@
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+
+import { ModalLayer } from '@/platform/modalLayer';
+
+import { SheetContent, type SheetContentProps } from './SheetContent';
+import { SheetPanel, type SheetPanelHandle, type SheetPanelOptions } from './SheetPanel';
+import { SheetTopRow, type SheetTopRowOptions } from './SheetTopRow';
+import { useSheetPresence, type SheetPresenceOptions } from './useSheetPresence';
+
+export interface BottomSheetHandle {
+  open(): void;
+  close(): void;
+  dismiss(): void;
+  snapToIndex(index: number): void;
+}
+
+export interface CommonBottomSheetModalProps
+  extends SheetPresenceOptions, SheetPanelOptions, SheetTopRowOptions, SheetContentProps {
+  ref?: Ref<BottomSheetHandle>;
+  children?: ReactNode;
+}
+
+/** The one modal sheet. Its owner places it anywhere in its own tree and drives it through the handle. */
+export function CommonBottomSheetModal({ ref, children, ...options }: CommonBottomSheetModalProps) {
+  const { opening, isOpen, open, close, reportDismissal } = useSheetPresence(options);
+  const panel = useRef<SheetPanelHandle>(null);
+
+  useImperativeHandle(ref, () => ({
+    open,
+    close,
+    dismiss: close,
+    snapToIndex: index => panel.current?.snapToIndex(index),
+  }));
+
+  if (opening === undefined) return null;
+
+  const closeByCross = () => {
+    options.onClose?.();
+    close();
+  };
+
+  return (
+    <ModalLayer key={opening} isModal={isOpen} onRequestClose={() => !options.noClosable && close()}>
+      <SheetPanel
+        {...options}
+        ref={panel}
+        isOpen={isOpen}
+        onRequestClose={close}
+        onGone={reportDismissal}
+        topRow={<SheetTopRow {...options} onCross={closeByCross} />}
+      >
+        <SheetContent isFlex={options.isFlex} isPadding={options.isPadding}>
+          {children}
+        </SheetContent>
+      </SheetPanel>
+    </ModalLayer>
+  );
+}

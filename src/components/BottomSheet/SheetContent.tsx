@@ -1,0 +1,38 @@
+import { use, type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useResponsive } from '../theme/useResponsive';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { commonBottomSheetModalStyle } from './commonBottomSheetModalStyle';
+import { SheetScrollContext } from './useSheetDrag';
+
+export interface SheetContentProps {
+  /** The content stretches to the sheet's height and does its own scrolling. A `SheetList` needs this. */
+  isFlex?: boolean;
+  /** Keeps a safety space under the content. */
+  isPadding?: boolean;
+  children?: ReactNode;
+}
+
+export function SheetContent({ isFlex, isPadding = true, children }: SheetContentProps) {
+  const styles = useThemedStyle(commonBottomSheetModalStyle);
+  const { responsiveHeight } = useResponsive();
+  const { bottom } = useSafeAreaInsets();
+  const onScroll = use(SheetScrollContext);
+  const safetySpace = bottom > 0 ? bottom + responsiveHeight(24) : responsiveHeight(50);
+  const contentStyle = [styles.content, isPadding && { paddingBottom: safetySpace }];
+
+  if (isFlex) return <View style={[styles.stretch, contentStyle]}>{children}</View>;
+  return (
+    <ScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      contentContainerStyle={contentStyle}
+    >
+      {children}
+    </ScrollView>
+  );
+}

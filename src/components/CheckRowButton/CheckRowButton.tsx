@@ -1,0 +1,63 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ElementIDs } from '../elementIds/elementIds';
+import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { Icon } from '../Icon/Icon';
+import { Text } from '../Text/Text';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
+import { checkRowButtonStyle } from './checkRowButtonStyle';
+
+interface CheckRowButtonProps {
+  onPress?: () => void;
+  text: string;
+  subText?: string;
+  rightText?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A bordered row that leads somewhere. */
+export function CheckRowButton({ onPress, text, subText, rightText, containerStyle }: CheckRowButtonProps) {
+  const styles = useThemedStyle(checkRowButtonStyle);
+  const screen = normalizeScreen();
+
+  return (
+    <TouchableOpacity
+      onPress={() => onPress?.()}
+      style={[styles.row, containerStyle]}
+      {...ElementIDs.button(screen, 'TouchableOpacity')}
+    >
+      <View style={styles.texts}>
+        <Text font="DMSansMedium" variant="md" {...ElementIDs.text(screen, 'Text')}>
+          {text}
+        </Text>
+        {Boolean(subText) && (
+          <Text
+            variant="xs"
+            color="disabledText"
+            numberOfLines={2}
+            adjustsFontSizeToFit
+            minimumFontScale={0.8}
+            {...ElementIDs.text(screen, 'subText')}
+          >
+            {subText}
+          </Text>
+        )}
+      </View>
+      {Boolean(rightText) && (
+        <Text
+          font="DMSansMedium"
+          variant="md"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.7}
+          style={styles.rightText}
+          {...ElementIDs.text(screen, 'rightText')}
+        >
+          {rightText}
+        </Text>
+      )}
+      <Icon name="right" size={24} />
+    </TouchableOpacity>
+  );
+}

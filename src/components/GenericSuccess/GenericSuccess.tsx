@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { config } from '@/config';
+import { goBack, navigate, resetToTabs } from '@/navigation/navigationService';
+import type { ScreenProps } from '@/navigation/routeParams';
+import type { ScreenName } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { Button } from '../Button/Button';
+import { ElementIDs } from '../elementIds/elementIds';
+import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { Icon, type IconName } from '../Icon/Icon';
+import { RemoteSvg } from '../RemoteSvg/RemoteSvg';
+import { Text } from '../Text/Text';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
+import { genericSuccessStyle } from './genericSuccessStyle';
+
+interface ResultButton {
+  /** A content key or a text. */
+  name?: string;
+  onPress?: () => unknown;
+  /** Counts only without `onPress`. */
+  action?: 'navigate' | 'goBack';
+  screenName?: ScreenName;
+}
+
+export interface GenericSuccessParams {
+  /** A content key or a text. */
+  title?: string;
+  /** A content key, whose description is shown, or a text. */
+  description?: string;
+  iconName?: IconName;
+  /** A path in the object storage; its drawing replaces the icon. */
+  remoteSvgUrl?: string;
+  primaryButton?: ResultButton;
+  secondaryButton?: ResultButton | null;
+  /** Runs once, also when the page has been left by then. The delay counts milliseconds. */
+  delayedFunc?: { func?: () => void; timeOutSec?: number };
+  showHeader?: boolean;
+  headerTitle?: string;
+}
+
+/** Opened with nothing to tell, the page still offers a way on. */
+const NOTHING_TO_TELL: GenericSuccessParams = {
+  primaryButton: { name: 'common.backtohome', onPress: () => resetToTabs() },
+};
+
+function press({ onPress, action, screenName }: ResultButton) {
+  if (onPress) return onPress();
+  if (action === 'navigate' && screenName) navigate(screenName);
+  if (action === 'goBack') goBack();
+  return undefined;
+}
+
+export function GenericSuccess({ route }: ScreenProps<'GenericSuccess'>) {
+  const params = route.params ?? NOTHING_TO_TELL;
+  const {
+    title = '',
+    description = '',
+    iconName = 'RoundedCheck',
+    remoteSvgUrl,
+    primaryButton,
+    secondaryButton,
+  } = params;
+  const styles = useThemedStyle(genericSuccessStyle);
+  const { c } = useAppTranslation();
+  const screen = normalizeScreen();
+  const textOf = (key = '') => c(key).value || key;
+
+  const startDelayedFunc = useEffectEvent(() => {
+    if (params.delayedFunc?.func) setTimeout(params.delayedFunc.func, params.delayedFunc.timeOutSec);
+  });
+  useEffect(() => startDelayedFunc(), []);
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      {params.showHeader && (
+        <View style={styles.header}>
+          <Text font="SpaceGroteskSemiBold" variant="lg" numberOfLines={1}>
+            {params.headerTitle}
+          </Text>
+        </View>
+      )}
+      <ScrollView bounces={false} contentContainerStyle={styles.outcome}>
+        {remoteSvgUrl ? (
+          <RemoteSvg uri={config.OBJECT_STORAGE_API_BASE_URL + remoteSvgUrl} width={80} height={80} />
+        ) : (
+          <Icon name={iconName} size={80} color={iconName === 'redCircleError' ? undefined : 'malachite'} />
+        )}
+        <Text role="heading" style={styles.title} {...ElementIDs.text(screen, 'GenericSuccessTitle')}>
+          {textOf(title)}
+        </Text>
+        <Text style={styles.description} {...ElementIDs.text(screen, 'GenericSuccessDescription')}>
+          {c(description).desc || description}
+        </Text>
+      </ScrollView>
+      <View style={styles.buttons}>
+        {primaryButton && (
+          <Button
+            title={textOf(primaryButton.name)}
+            onPress={() => press(primaryButton)}
+            {...ElementIDs.text(screen, 'GenericSuccessPrimaryButton')}
+          />
+        )}
+        {secondaryButton && (
+          <TouchableOpacity
+            onPress={() => press(secondaryButton)}
+            style={styles.link}
+            {...ElementIDs.text(screen, 'GenericSuccessSecondaryButton')}
+          >
+            <Text font="DMSansMedium" variant="md" align="center" style={styles.underlined}>
+              {textOf(secondaryButton.name)}
+            </Text>
+          </TouchableOpacity>
+        )}
+      </View>
+    </SafeAreaView>
+  );
+}

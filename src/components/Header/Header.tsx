@@ -1,0 +1,111 @@
+import { useRef, useState, type ReactNode } from 'react';
+import {
+  View,
+  type Animated,
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { goBack } from '@/navigation/navigationService';
+
+import { ElementIDs } from '../elementIds/elementIds';
+import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { Icon } from '../Icon/Icon';
+import { Picture } from '../Picture/Picture';
+import { Text } from '../Text/Text';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
+import { CollapsingTitle } from './CollapsingTitle';
+import { headerStyle } from './headerStyle';
+
+/** The room kept for a hanging title until it has been measured. */
+export const DEFAULT_HEADER_PADDING = 35;
+
+export interface HeaderProps {
+  title?: string;
+  rightComponent?: ReactNode;
+  /** Replaces going back. */
+  onBackPress?: () => void;
+  showBackButton?: boolean;
+  showVeltoraLogo?: boolean;
+  /** Stands between the bar and the title. */
+  children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** The body's scroll offset, given by the frame. Without it the title stands still. */
+  scrollY?: Animated.Value;
+  animatedHeader?: boolean;
+  /** Told once, at the title's first layout. */
+  onChangeTitleHeight?: (height: number) => void;
+}
+
+export function Header({
+  title,
+  rightComponent,
+  onBackPress,
+  showBackButton = true,
+  showVeltoraLogo = false,
+  children,
+  containerStyle,
+  scrollY,
+  animatedHeader = true,
+  onChangeTitleHeight,
+}: HeaderProps) {
+  const styles = useThemedStyle(headerStyle);
+  const screen = normalizeScreen();
+  const [header, onHeaderLayout] = useLayout();
+  const [bar, onBarLayout] = useLayout();
+  const [remainingArea, onRemainingAreaLayout] = useLayout();
+  const hasReportedHeight = useRef(false);
+
+  function reportTitleHeight({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (hasReportedHeight.current || layout.height <= 0) return;
+    hasReportedHeight.current = true;
+    onChangeTitleHeight?.(layout.height);
+  }
+
+  const titleProps = {
+    ...ElementIDs.text(screen, 'header_title'),
+    role: 'heading',
+    numberOfLines: 2,
+    onLayout: reportTitleHeight,
+    children: title,
+  } as const;
+
+  return (
+    <View style={[styles.container, containerStyle]} onLayout={onHeaderLayout}>
+      <View style={styles.bar} onLayout={onBarLayout}>
+        {showVeltoraLogo && (
+          <View style={styles.logoLayer}>
+            <Picture name="veltoraLogo" resizeMode="contain" style={styles.logo} />
+          </View>
+        )}
+        {showBackButton && (
+          <TouchableOpacity
+            activeOpacity={1}
+            onPress={() => (onBackPress ?? goBack)()}
+            style={styles.backButton}
+            {...ElementIDs.button(screen, 'back')}
+          >
+            <Icon name="back" size={24} />
+          </TouchableOpacity>
+        )}
+        <View style={styles.remainingArea} onLayout={onRemainingAreaLayout} />
+        {rightComponent}
+      </View>
+      {children}
+      {Boolean(title) &&
+        (animatedHeader && scrollY ? (
+          <CollapsingTitle scrollY={scrollY} header={header} bar={bar} remainingArea={remainingArea} {...titleProps} />
+        ) : (
+          <Text style={[styles.title, styles.stillTitle]} {...titleProps} />
+        ))}
+    </View>
+  );
+}
+
+function useLayout() {
+  const [layout, setLayout] = useState<LayoutRectangle>();
+  return [layout, (event: LayoutChangeEvent) => setLayout(event.nativeEvent.layout)] as const;
+}

@@ -1,0 +1,45 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ElementIDs } from '../elementIds/elementIds';
+import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { Icon, type IconName } from '../Icon/Icon';
+import { Text } from '../Text/Text';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { TouchableOpacity, type TouchableOpacityProps } from '../TouchableOpacity/TouchableOpacity';
+import { menuItemStyle } from './menuItemStyle';
+
+interface MenuItemProps extends TouchableOpacityProps {
+  title: string;
+  iconName: IconName;
+  /** Marks the entry as coming soon. It can still be pressed. */
+  isSoon?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+}
+
+export function MenuItem({ title, iconName, isSoon, customStyle, ...touchableProps }: MenuItemProps) {
+  const styles = useThemedStyle(menuItemStyle);
+  const screen = normalizeScreen();
+
+  return (
+    <TouchableOpacity activeOpacity={1} style={[styles.row, customStyle]} {...touchableProps}>
+      <Icon name={iconName} size={24} />
+      <Text
+        font="DMSansMedium"
+        variant="md"
+        numberOfLines={1}
+        style={styles.title}
+        {...ElementIDs.text(screen, 'title')}
+      >
+        {title}
+      </Text>
+      {isSoon && (
+        <View style={styles.pill}>
+          <Text font="DMSansMedium" variant="xxs" color="background" {...ElementIDs.text(screen, 'soon')}>
+            Yakında
+          </Text>
+        </View>
+      )}
+      <Icon name="right" size={24} />
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,75 @@
+import { View } from 'react-native';
+
+import { resetToTabs } from '@/navigation/navigationService';
+import type { ScreenProps } from '@/navigation/routeParams';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { Button } from '../Button/Button';
+import { ElementIDs } from '../elementIds/elementIds';
+import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { Icon } from '../Icon/Icon';
+import { Text } from '../Text/Text';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { resultScreenStyle } from './resultScreenStyle';
+
+interface ResultScreenButton {
+  label: string;
+  onPress: () => unknown;
+}
+
+export interface ResultScreenParams {
+  status: 'success' | 'error';
+  /** The title, in place of the usual one for the status. */
+  message?: string;
+  description?: string;
+  mainButton: ResultScreenButton;
+  secondaryButton?: ResultScreenButton;
+}
+
+export function ResultScreen({ route }: ScreenProps<'ResultScreen'>) {
+  const { status = 'error', message, description, mainButton, secondaryButton } = route.params ?? {};
+  const styles = useThemedStyle(resultScreenStyle);
+  const { t } = useAppTranslation();
+  const screen = normalizeScreen();
+  const isSuccess = status === 'success';
+  const main = mainButton ?? { label: t('common.backtohome'), onPress: () => resetToTabs() };
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.outcome}>
+        <View style={[styles.disc, isSuccess && styles.success, status === 'error' && styles.error]}>
+          <Icon name={isSuccess ? 'check' : 'circleExclamation'} size={32} tintColor="secondaryText" />
+        </View>
+        <Text
+          role="heading"
+          font="SpaceGroteskSemiBold"
+          variant="xl"
+          align="center"
+          {...ElementIDs.text(screen, 'result_screen_title')}
+        >
+          {message ?? t(isSuccess ? 'common.transactioncomplated.title' : 'common.requestfailed')}
+        </Text>
+        <Text font="DMSansMedium" variant="md" align="center" {...ElementIDs.text(screen, 'result_screen_content')}>
+          {description}
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          title={main.label}
+          onPress={main.onPress}
+          {...ElementIDs.button(screen, 'result_screen_button_primary')}
+        />
+        {secondaryButton && (
+          <Button
+            variant="text"
+            title={secondaryButton.label}
+            onPress={secondaryButton.onPress}
+            customStyle={styles.link}
+            customTextStyle={styles.underlined}
+            {...ElementIDs.button(screen, 'result_screen_button_secondary')}
+          />
+        )}
+      </View>
+    </View>
+  );
+}

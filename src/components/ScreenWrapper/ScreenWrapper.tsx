@@ -1,0 +1,139 @@
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  Animated,
+  Keyboard,
+  KeyboardAvoidingView,
+  StatusBar,
+  StyleSheet,
+  View,
+  type ScrollView,
+  type StatusBarStyle,
+  type ViewProps,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { headerTitles } from '@/navigation/headerTitles';
+import type { ScreenName } from '@/navigation/screenNames';
+import { screenOptions } from '@/navigation/screenOptions';
+import { keyboardAvoidance } from '@/platform/keyboard';
+import { canAnimateNatively } from '@/platform/motion';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { DEFAULT_HEADER_PADDING, Header, type HeaderProps } from '../Header/Header';
+import { useResponsive } from '../theme/useResponsive';
+import { useTheme } from '../theme/useTheme';
+import { ScreenWrapperContext, type ScreenWrapperContextValue } from './ScreenWrapperContext';
+
+export interface ScreenWrapperHandle {
+  scrollToTop(): void;
+}
+
+interface ScreenWrapperProps extends Omit<ViewProps, 'children'> {
+  ref?: Ref<ScreenWrapperHandle>;
+  /** Chooses the layout and the default title. */
+  screenName: ScreenName;
+  /** A screen with a list of its own gives a function, and hands the scroll wiring and the padding to that list. */
+  children: ReactNode | ((wiring: ScreenWrapperContextValue) => ReactNode);
+  headerProps?: HeaderProps;
+  stickyHeaderComponent?: ReactNode;
+  stickyFooterComponent?: ReactNode;
+  statusBarStyle?: StatusBarStyle;
+  statusBarTranslucent?: boolean;
+}
+
+/** The frame of a screen: safe area, status bar, room for the keyboard, header and scrolling body. */
+export function ScreenWrapper({
+  ref,
+  screenName,
+  children,
+  headerProps,
+  stickyHeaderComponent,
+  stickyFooterComponent,
+  style,
+  statusBarStyle,
+  statusBarTranslucent,
+  ...bodyProps
+}: ScreenWrapperProps) {
+  const { scrollable, keyboardAvoid, showHeader, bgColor, safeEdges, tapToDismissKeyboard } = screenOptions(screenName);
+  const { theme, isDarkMode } = useTheme();
+  const { t } = useAppTranslation();
+  const [titleHeight, setTitleHeight] = useState<number>();
+  const wiring = useScrollWiring(headerProps?.animatedHeader !== false, titleHeight);
+  const scrollView = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => ({ scrollToTop: () => scrollView.current?.scrollTo({ x: 0, y: 0, animated: true }) }));
+
+  const titleKey = headerTitles[screenName];
+  const makesRoomForTitle = showHeader && wiring.animatedHeader && typeof children !== 'function';
+  const body = (
+    <View
+      onStartShouldSetResponder={tapToDismissKeyboard ? dismissKeyboard : undefined}
+      style={[styles.fill, makesRoomForTitle && { paddingTop: wiring.paddingTop }, style]}
+      {...bodyProps}
+    >
+      {typeof children === 'function' ? children(wiring) : children}
+    </View>
+  );
+
+  return (
+    <ScreenWrapperContext value={wiring}>
+      <SafeAreaView edges={safeEdges} style={[styles.fill, { backgroundColor: theme.colors[bgColor] }]}>
+        {/* The system's own choice follows the device's theme, which need not be the member's. */}
+        <StatusBar
+          barStyle={statusBarStyle ?? (isDarkMode ? 'light-content' : 'dark-content')}
+          translucent={statusBarTranslucent}
+        />
+        <KeyboardAvoidingView enabled={keyboardAvoid} behavior={keyboardAvoidance} style={styles.fill}>
+          {showHeader && (
+            <Header
+              title={titleKey && t(titleKey)}
+              scrollY={wiring.scrollY}
+              onChangeTitleHeight={setTitleHeight}
+              {...headerProps}
+            />
+          )}
+          {stickyHeaderComponent}
+          {scrollable ? (
+            <Animated.ScrollView
+              ref={scrollView}
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              scrollEventThrottle={wiring.scrollEventThrottle}
+              onScroll={wiring.scrollHandler}
+              style={styles.fill}
+              contentContainerStyle={styles.grow}
+            >
+              {body}
+            </Animated.ScrollView>
+          ) : (
+            body
+          )}
+          {stickyFooterComponent}
+        </KeyboardAvoidingView>
+      </SafeAreaView>
+    </ScreenWrapperContext>
+  );
+}
+
+function useScrollWiring(animatedHeader: boolean, titleHeight: number | undefined): ScreenWrapperContextValue {
+  const { spacing } = useResponsive();
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [trackScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: canAnimateNatively }),
+  );
+
+  return {
+    scrollHandler: animatedHeader ? trackScroll : undefined,
+    scrollY,
+    paddingTop: titleHeight === undefined ? DEFAULT_HEADER_PADDING : spacing(8) + titleHeight,
+    scrollEventThrottle: 16,
+    animatedHeader,
+  };
+}
+
+/** Never takes the touch. A browser reports no keyboard, and moves the focus by itself. */
+function dismissKeyboard() {
+  if (Keyboard.isVisible()) Keyboard.dismiss();
+  return false;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, grow: { flexGrow: 1 } });
