@@ -1,5 +1,9 @@
+import { createInterface } from 'node:readline';
+
 import { SetupError } from '../scripts/buildConfig';
 import { startBackend, type Backend, type BackendOptions } from './startBackend';
+import { bindingsOf, pushTransaction, removeBindings } from './world/bindings';
+import type { World } from './world/world';
 
 const DEFAULT_PORT = 4600;
 
@@ -8,7 +12,7 @@ export async function startForTerminal(options: BackendOptions = {}): Promise<Ba
   const port = Number(process.env.PORT ?? DEFAULT_PORT);
   if (!Number.isInteger(port) || port < 0 || port > 65_535) throw new SetupError('PORT must be a port number.');
   try {
-    return await startBackend({ port, announce: console.log, ...options });
+    return await startBackend({ port, announce: console.log, sealActive: true, ...options });
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
     throw new SetupError(`Port ${port} is in use: stop what listens there, or choose another with PORT=${port + 1}.`);
@@ -17,10 +21,29 @@ export async function startForTerminal(options: BackendOptions = {}): Promise<Ba
 
 export function printMembers({ world }: Backend) {
   console.log('Demo members');
-  for (const { firstName, lastName, tckn, company, password } of world.members) {
+  for (const { memberNo, firstName, lastName, tckn, company, password } of world.members) {
     const name = company?.name ?? `${firstName} ${lastName}`;
     console.log(
-      `  ${name}: identity number ${tckn}${company ? `, tax number ${company.vkn}` : ''}, password ${password}`,
+      `  ${memberNo}  ${name}: identity number ${tckn}${company ? `, tax number ${company.vkn}` : ''}, password ${password}`,
     );
   }
+}
+
+const COMMANDS = `Commands (without a member number: the member who bound a device last)
+  push [member number]     asks the member's device to approve a transaction
+  unbind [member number]   removes the binding, as a login on another device would`;
+
+export function runCommand(world: World, line: string) {
+  const [command, memberNo] = line.trim().split(/\s+/);
+  if (command !== 'push' && command !== 'unbind') return world.announce(COMMANDS);
+  const member = memberNo ? world.members.find(it => String(it.memberNo) === memberNo) : world.bindings.at(-1)?.member;
+  if (!member || bindingsOf(world, member).length === 0) return world.announce('No device is bound: log in first.');
+  if (command === 'push') return void pushTransaction(world, member);
+  removeBindings(world, member);
+  world.announce('The binding is removed. The device learns of it at its next start or login.');
+}
+
+export function takeCommands({ world }: Backend) {
+  console.log(`\n${COMMANDS}\n`);
+  createInterface({ input: process.stdin }).on('line', line => runCommand(world, line));
 }

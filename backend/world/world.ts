@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { CMS_CONTENT_FALLBACK } from '@/services/content/builtIn';
 import type { CmsContent } from '@/services/content/cmsContent';
 
+import { createMultiFactorWorld, type MultiFactorWorld } from './bindings';
 import type { Captcha } from './credentials';
 import { demoMembers, type Member } from './members';
 import type { SentOtp } from './otps';
@@ -28,7 +29,7 @@ export interface WorldSettings {
 }
 
 /** Everything that one back end remembers. */
-export interface World extends WorldSettings {
+export interface World extends WorldSettings, MultiFactorWorld {
   sessions: Map<string, Session>;
   /** The newest captcha of each identity number. */
   captchas: Map<string, Captcha>;
@@ -43,6 +44,7 @@ export function createWorld(settings: Partial<WorldSettings>): World {
     sealActive: false,
     content: CMS_CONTENT_FALLBACK,
     ...settings,
+    ...createMultiFactorWorld(),
     sessions: new Map(),
     captchas: new Map(),
     otps: [],

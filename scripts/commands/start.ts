@@ -1,4 +1,4 @@
-import { printMembers, startForTerminal } from '../../backend/terminal';
+import { printMembers, startForTerminal, takeCommands } from '../../backend/terminal';
 import { buildSite } from '../buildSite';
 import { localEnvironment } from '../tools';
 
@@ -12,4 +12,5 @@ export async function run() {
   const backend = await startForTerminal({ site: SITE });
   console.log(`\nVeltora is running at ${backend.address}\n`);
   printMembers(backend);
+  takeCommands(backend);
 }

@@ -19,12 +19,14 @@ import { onBackButton } from '@/platform/backButton';
 export interface ModalLayerProps {
   /** While set, all that lies below is out of reach. A layer lets go when it begins to leave. */
   isModal: boolean;
+  /** Lies above the other layers, also above those that open later. */
+  staysOnTop?: boolean;
   /** Android's back key, or Escape in a browser. */
   onRequestClose: () => void;
   children: ReactNode;
 }
 
-type Layers = ReadonlyMap<string, { isModal: boolean; content: ReactNode }>;
+type Layers = ReadonlyMap<string, { isModal: boolean; staysOnTop: boolean; content: ReactNode }>;
 
 const HostContext = createContext<Dispatch<SetStateAction<Layers>> | null>(null);
 
@@ -34,7 +36,8 @@ const HostContext = createContext<Dispatch<SetStateAction<Layers>> | null>(null)
  */
 export function ModalLayerHost({ children }: { children: ReactNode }) {
   const [layers, setLayers] = useState<Layers>(new Map());
-  const topId = [...layers].findLast(([, layer]) => layer.isModal)?.[0];
+  const stack = [...layers].sort(([, a], [, b]) => Number(a.staysOnTop) - Number(b.staysOnTop));
+  const topId = stack.findLast(([, layer]) => layer.isModal)?.[0];
 
   return (
     <HostContext value={setLayers}>
@@ -42,7 +45,7 @@ export function ModalLayerHost({ children }: { children: ReactNode }) {
         <View style={styles.fill} aria-hidden={topId !== undefined}>
           {children}
         </View>
-        {[...layers].map(([id, { content }]) => (
+        {stack.map(([id, { content }]) => (
           <View
             key={id}
             style={[StyleSheet.absoluteFill, id !== topId && styles.untouchable]}
@@ -57,7 +60,7 @@ export function ModalLayerHost({ children }: { children: ReactNode }) {
 }
 
 /** Shows its children in the host instead of where it stands. */
-export function ModalLayer({ isModal, onRequestClose, children }: ModalLayerProps) {
+export function ModalLayer({ isModal, staysOnTop = false, onRequestClose, children }: ModalLayerProps) {
   const setLayers = use(HostContext);
   if (!setLayers) throw new Error('ModalLayer must be used inside ModalLayerHost');
   const id = useId();
@@ -65,8 +68,8 @@ export function ModalLayer({ isModal, onRequestClose, children }: ModalLayerProp
   const requestClose = useEffectEvent(onRequestClose);
 
   useLayoutEffect(() => {
-    setLayers(layers => new Map(layers).set(id, { isModal, content }));
-  }, [setLayers, id, isModal, content]);
+    setLayers(layers => new Map(layers).set(id, { isModal, staysOnTop, content }));
+  }, [setLayers, id, isModal, staysOnTop, content]);
 
   useLayoutEffect(() => () => setLayers(layers => new Map([...layers].filter(([key]) => key !== id))), [setLayers, id]);
 

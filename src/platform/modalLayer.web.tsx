@@ -16,6 +16,7 @@ import { onBackButton } from '@/platform/backButton';
 
 export interface ModalLayerProps {
   isModal: boolean;
+  staysOnTop?: boolean;
   onRequestClose: () => void;
   children: ReactNode;
 }
@@ -41,7 +42,7 @@ export function ModalLayerHost({ children }: { children: ReactNode }) {
   );
 }
 
-export function ModalLayer({ isModal, onRequestClose, children }: ModalLayerProps) {
+export function ModalLayer({ isModal, staysOnTop = false, onRequestClose, children }: ModalLayerProps) {
   const host = use(HostContext);
   if (host === undefined) throw new Error('ModalLayer must be used inside ModalLayerHost');
   const layer = useRef<HTMLDivElement>(null);
@@ -69,7 +70,7 @@ export function ModalLayer({ isModal, onRequestClose, children }: ModalLayerProp
     createPortal(
       <div
         ref={layer}
-        style={{ ...LAYER, pointerEvents: isModal ? 'auto' : 'none' }}
+        style={{ ...LAYER, zIndex: staysOnTop ? 1 : 0, pointerEvents: isModal ? 'auto' : 'none' }}
         inert={!isModal}
         onClick={keepFromCaller}
         onKeyDown={keepFromCaller}
@@ -115,6 +116,7 @@ function holdFocus({ host, layer, opener, onEscape }: FocusHold) {
   };
 
   modalLayers.push(layer);
+  modalLayers.sort((a, b) => Number(a.style.zIndex) - Number(b.style.zIndex));
   leaveOnlyTopReachable(host);
   if (!layer.contains(document.activeElement)) dialogIn(layer)?.focus({ preventScroll: true });
   document.addEventListener('keydown', onKeyDown, true);

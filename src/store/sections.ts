@@ -1,5 +1,6 @@
 import { combineReducers, type Action } from '@reduxjs/toolkit';
 
+import { secureSdkReducer } from '@/features/auth/secureSdkSection';
 import { apiService } from '@/services/api/apiService';
 
 import { appConfigsReducer } from './appConfigsSection';
@@ -32,6 +33,7 @@ const sections = combineReducers({
   previousScreen: previousScreenReducer,
   redirectScreen: redirectScreenReducer,
   rolePageMapping: rolePageMappingReducer,
+  secureSdk: secureSdkReducer,
   session: sessionReducer,
   theme: themeReducer,
   unauthorizedAccess: unauthorizedAccessReducer,

@@ -1,0 +1,2 @@
+/** A test hands its pushes over itself. */
+export function whileVisible() {}
