@@ -16,7 +16,10 @@ interface ScreenOptions extends StoreOptions {
   params?: object;
 }
 
-const PHONE = { frame: { x: 0, y: 0, width: 390, height: 812 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+export const PHONE = {
+  frame: { x: 0, y: 0, width: 390, height: 812 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 const Stack = createNativeStackNavigator();
 

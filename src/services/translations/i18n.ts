@@ -9,6 +9,11 @@ export const DEFAULT_LANGUAGE: Language = 'tr';
 const bundles: Record<Language, Map<string, string>> = {
   tr: new Map([
     ['welcome', 'Hoşgeldin'],
+    ['page.comingsoon.title', 'Çok yakında'],
+    ['page.comingsoon.message', 'Bu sayfa üzerinde çalışıyoruz.'],
+    ['page.notloaded.title', 'Sayfa yüklenemedi'],
+    ['page.notloaded.message', 'İnternet bağlantınızı kontrol edip tekrar deneyin.'],
+    ['page.notloaded.retry', 'Tekrar Dene'],
     ['onboarding.allow_notifications_prompt', 'Deneyiminizi özelleştirmek için bildirim izni verin.'],
     [
       'onboarding.notification_permission_benefit',
@@ -17,6 +22,11 @@ const bundles: Record<Language, Map<string, string>> = {
   ]),
   en: new Map([
     ['welcome', 'welcome'],
+    ['page.comingsoon.title', 'Coming soon'],
+    ['page.comingsoon.message', 'We are working on this page.'],
+    ['page.notloaded.title', 'The page could not be loaded'],
+    ['page.notloaded.message', 'Check your internet connection and try again.'],
+    ['page.notloaded.retry', 'Try Again'],
     ['onboarding.allow_notifications_prompt', 'Allow notification permission to customize your experience'],
     [
       'onboarding.notification_permission_benefit',

@@ -1,0 +1,87 @@
+import { BaseNavigationContainer, LinkingContext } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { BottomSheetHost } from '@/components/BottomSheet/BottomSheetHost';
+import { useTheme } from '@/components/theme/useTheme';
+import { launchScreen } from '@/platform/launchScreen';
+import { links } from '@/platform/links';
+import { sessionTimeoutService } from '@/services/sessionTimeoutService';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+
+import { UnauthorizedAccessModal } from './guard/UnauthorizedAccessModal';
+import { receiveLink } from './links/linking';
+import { navigate, navigationRef, rootRouteOf } from './navigationService';
+import { RootStack } from './RootStack';
+import type { Destination } from './routeParams';
+import { prefetchLikelyScreens } from './RouteScreen/screenFiles';
+import { ScreenNames } from './screenNames';
+import { useBackAndForward } from './useBackAndForward';
+
+// Links, Back and the address bar are ours: the library's own would put route parameters into the browser's history.
+const NO_LIBRARY_LINKING = {};
+
+/** The whole tree of screens. Every end of a session mounts it anew, so that nothing of a member stays in it. */
+export function RootNavigator() {
+  const { number, landing } = useAppSelector(state => state.session);
+  const start = useLinks();
+  if (!start) return null;
+  if (number === start.session)
+    return <Navigation key={number} first={start.linked} isLinked={Boolean(start.linked)} />;
+
+  const first: Destination =
+    landing.screen === ScreenNames.Login
+      ? { name: ScreenNames.Login, params: { initialTab: landing.initialTab } }
+      : { name: ScreenNames.BottomNavigation };
+  return <Navigation key={number} first={first} isLinked={false} />;
+}
+
+/** Opens the links that arrive, and tells, once it is known, where the link that started the application leads. */
+function useLinks() {
+  const store = useAppStore();
+  const [start, setStart] = useState<{ session: number; linked?: Destination }>();
+
+  useEffect(() => {
+    void links.getStartLink().then(link => {
+      setStart({ session: store.getState().session.number, linked: link ? receiveLink(store, link) : undefined });
+    });
+    return links.subscribe(link => {
+      const linked = receiveLink(store, link);
+      if (linked) navigate(linked.name, linked.params);
+    });
+  }, [store]);
+
+  return start;
+}
+
+function Navigation({ first, isLinked }: { first?: Destination; isLinked: boolean }) {
+  const { theme } = useTheme();
+  const updateHistory = useBackAndForward(isLinked);
+
+  useEffect(prefetchLikelyScreens, []);
+
+  const onReady = () => {
+    updateHistory();
+    launchScreen.hide();
+  };
+  const onStateChange = () => {
+    updateHistory();
+    sessionTimeoutService.markActivity('navigation');
+  };
+
+  return (
+    <LinkingContext value={NO_LIBRARY_LINKING}>
+      <BaseNavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        initialState={first && { routes: [rootRouteOf(first)] }}
+        onReady={onReady}
+        onStateChange={onStateChange}
+      >
+        <BottomSheetHost>
+          <UnauthorizedAccessModal />
+          <RootStack />
+        </BottomSheetHost>
+      </BaseNavigationContainer>
+    </LinkingContext>
+  );
+}

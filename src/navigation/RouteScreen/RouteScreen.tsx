@@ -1,0 +1,27 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+
+import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
+
+import { ProtectedRoute } from '../guard/ProtectedRoute';
+import type { ScreenProps } from '../routeParams';
+import { routes } from '../routes';
+import type { ScreenName } from '../screenNames';
+import { LoadingPage } from './LoadingPage';
+import { FailedPage, PlainPage } from './PlainPage';
+import { useScreenFile } from './screenFiles';
+
+/** Draws any route as its line in the route table says. */
+export function RouteScreen(props: { route: RouteProp<ParamListBase> }) {
+  const { route } = props as ScreenProps<ScreenName>;
+  const { load, guarded } = routes[route.name] ?? {};
+  const page = load ? <FetchedScreen route={route} /> : <PlainPage name={route.name} />;
+  return guarded ? <ProtectedRoute>{page}</ProtectedRoute> : page;
+}
+
+function FetchedScreen({ route }: ScreenProps<ScreenName>) {
+  const file = useScreenFile(route.name);
+  if (file.kind === 'failed') return <FailedPage name={route.name} onRetry={file.retry} />;
+
+  const content = file.kind === 'ready' ? <file.Screen route={route} /> : <LoadingPage name={route.name} />;
+  return routes[route.name]?.framed ? <ScreenWrapper screenName={route.name}>{content}</ScreenWrapper> : content;
+}
