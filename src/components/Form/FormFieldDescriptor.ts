@@ -51,8 +51,8 @@ export interface FormFieldDescriptor extends TextInputProps {
   validationRules?: object;
   /** For "selectList" and "rangeInput" only; text entries take `editable: false`. */
   disabled?: boolean;
-  modalInitialPercentage?: string;
-  modalMaxiumumPercentage?: string;
+  modalInitialPercentage?: `${number}%`;
+  modalMaxiumumPercentage?: `${number}%`;
   fieldProp?: RangeFieldProp;
   /** The field is drawn only while that other field holds exactly this value. It keeps its own value meanwhile. */
   visibleOn?: { field: string; value: unknown };

@@ -5,3 +5,6 @@ export interface SelectOption {
   value: string;
   subTitle?: string;
 }
+
+/** How a field shows the option that was chosen in its sheet. */
+export const chosenText = ({ value, subTitle }: SelectOption) => (subTitle ? `${value} ${subTitle}` : value);

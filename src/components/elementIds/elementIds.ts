@@ -14,6 +14,7 @@ type ElementKind =
   | 'list'
   | 'card'
   | 'radio'
+  | 'checkbox'
   | 'tab'
   | 'container'
   | 'icon';

@@ -9,6 +9,12 @@ export function isCalendarDate(day: number, month: number, year: number): boolea
   return date.getUTCMonth() === month - 1 && date.getUTCDate() === day;
 }
 
+/** For a date that is being typed: a month that does not exist has 31 days. */
+export function lastDayOfMonth(month: number, isLeapYear: boolean): number {
+  if (month === 2) return isLeapYear ? 29 : 28;
+  return [4, 6, 9, 11].includes(month) ? 30 : 31;
+}
+
 /** "2026-03-15 09:30:00" is "15.03.2026"; a text in another pattern is shown as it came. */
 export function formatDate(text?: string | null): string {
   return text ? text.replace(/^(\d{4})-(\d\d)-(\d\d).*/, '$3.$2.$1') : '-';

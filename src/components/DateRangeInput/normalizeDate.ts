@@ -1,0 +1,34 @@
+import { digitsOf, isCalendarDate, lastDayOfMonth } from '@/services/format';
+
+/** Texts "DD/MM/YYYY"; one that is absent or no date sets no bound. */
+export interface DateBounds {
+  minDate?: string;
+  maxDate?: string;
+}
+
+/** A number that sorts as the date does; NaN, which is neither before nor after anything, for what is no date. */
+function rankOf(text = ''): number {
+  const [, day, month, year] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(text) ?? [];
+  return isCalendarDate(Number(day), Number(month), Number(year)) ? Number(`${year}${month}${day}`) : NaN;
+}
+
+export const areBoundsCrossed = ({ minDate, maxDate }: DateBounds) => rankOf(minDate) > rankOf(maxDate);
+
+function limitPart(part: string, highest: number) {
+  if (part === '00') return '01';
+  return Number(part) > highest ? String(highest) : part;
+}
+
+/** As much of "DD/MM/YYYY" as has been typed, kept inside the calendar and the bounds. */
+export function normalizeDate(typed: string, { minDate = '', maxDate = '' }: DateBounds): string {
+  const digits = digitsOf(typed);
+  const [day, month, year] = [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)];
+  const isLeapYear = Number(year) % 4 === 0;
+  // The next digits of the year may still make it a leap year.
+  const isFebruaryOpen = Number(month) === 2 && !isLeapYear && year.length < 4;
+  const lastDay = isFebruaryOpen ? Infinity : lastDayOfMonth(Number(month), isLeapYear);
+
+  const text = [limitPart(day, lastDay), limitPart(month, 12), year].filter(Boolean).join('/');
+  if (rankOf(text) > rankOf(maxDate)) return maxDate;
+  return rankOf(text) < rankOf(minDate) ? minDate : text;
+}

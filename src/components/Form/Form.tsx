@@ -1,0 +1,51 @@
+import type { ComponentType, ReactNode } from 'react';
+import { FormProvider, useWatch, type Control, type FieldValues, type UseFormReturn } from 'react-hook-form';
+
+import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { FormField, type CalculateInputProps } from './FormField';
+import type { FormFieldDescriptor } from './FormFieldDescriptor';
+
+interface FormProps<Values extends FieldValues> {
+  methods: UseFormReturn<Values>;
+  fields?: readonly FormFieldDescriptor[];
+  /** The screen part of the element identifiers; the route in focus when absent. */
+  screen?: string;
+  /** Draws the fields of the type "calculateTools". It belongs to the calculators, which hand it in. */
+  CalculateInput?: ComponentType<CalculateInputProps>;
+  children?: ReactNode;
+}
+
+/** Draws a table of fields. Each field listens to its own value and error, so a key press redraws that field alone. */
+export function Form<Values extends FieldValues>({
+  methods,
+  fields,
+  screen,
+  CalculateInput,
+  children,
+}: FormProps<Values>) {
+  // A table names its fields by plain text.
+  const form = methods as unknown as UseFormReturn;
+  const screenPart = normalizeScreen(screen);
+
+  return (
+    <FormProvider {...form}>
+      {fields?.map(descriptor => {
+        const { name, visibleOn } = descriptor;
+        const field = <FormField key={name} {...{ descriptor, CalculateInput }} methods={form} screen={screenPart} />;
+        return visibleOn ? (
+          <VisibleOn key={name} control={form.control} {...visibleOn}>
+            {field}
+          </VisibleOn>
+        ) : (
+          field
+        );
+      })}
+      {children}
+    </FormProvider>
+  );
+}
+
+function VisibleOn(props: { control: Control; field: string; value: unknown; children: ReactNode }) {
+  const current: unknown = useWatch({ control: props.control, name: props.field });
+  return current === props.value ? props.children : null;
+}

@@ -1,0 +1,24 @@
+import { ElementIDs } from '../elementIds/elementIds';
+import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { Text } from '../Text/Text';
+import { useResponsive } from '../theme/useResponsive';
+
+interface FormErrorMessageProps {
+  message?: string;
+  /** Ends the element identifier; with `null` the line has none. */
+  uniqueId?: string | null;
+}
+
+export function FormErrorMessage({ message, uniqueId }: FormErrorMessageProps) {
+  const { spacing } = useResponsive();
+  if (!message) return null;
+
+  const name = uniqueId ? `form_error_${uniqueId}` : 'form_error';
+  const ids = uniqueId !== null && ElementIDs.text(normalizeScreen(), name);
+
+  return (
+    <Text {...ids} aria-live="polite" color="error" style={{ marginTop: spacing(4) }}>
+      {message}
+    </Text>
+  );
+}

@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useController, type FieldValues } from 'react-hook-form';
+
+import { textEntry } from '@/platform/textEntry';
+
+import type { FieldTextProps } from '../FieldFrame/FieldText';
+import { useFieldFocus } from '../FieldFrame/useFieldFocus';
+import { textOf, type BoundField } from '../Form/BoundField';
+import { formatEdit, withoutBrokenSuffix } from './formatEdit';
+import { applyFormat, type InputFormat } from './inputFormats';
+import { useFormattedText } from './useFormattedText';
+
+export interface InputOptions<Values extends FieldValues> extends BoundField<Values>, Omit<FieldTextProps, 'ref'> {
+  format?: InputFormat;
+  /** A secret: dots stand for the text until the member reveals it. */
+  isSecureField?: boolean;
+  /** A PIN: nothing but a row of large dots. */
+  hidden?: boolean;
+}
+
+const PRIVATE_FORMATS = new Set<InputFormat | undefined>(['formatTcknAndPassword', 'creditCard']);
+const PRIVATE_NAME = /tckn|vkn|kimlik|identity|cvv|cvc|cevap|answer/i;
+
+/** What a browser or a phone may offer to fill in. Nothing private is to be remembered for the next person. */
+function hintsFor(name: string, isPrivate: boolean): FieldTextProps {
+  if (isPrivate) return { autoComplete: 'off' };
+  return /e-?mail|eposta/i.test(name) ? { autoComplete: 'email', keyboardType: 'email-address' } : {};
+}
+
+export function useInput<Values extends FieldValues>(options: InputOptions<Values>) {
+  const { control, name, format, isSecureField, hidden, value, defaultValue, onFocus, onBlur, ...own } = options;
+  const { field } = useController({ control, name });
+  const [isRevealed, setRevealed] = useState(false);
+  const { isFocused, focusProps } = useFieldFocus({
+    onFocus,
+    onBlur(event) {
+      field.onBlur();
+      onBlur?.(event);
+    },
+  });
+
+  const text = applyFormat(textOf(field.value), format);
+  const isFloated = isFocused || text !== '';
+  const isMasked = Boolean(hidden || (isSecureField && !isRevealed));
+  const showsDots = isMasked && (hidden || isFloated);
+  const isPrivate =
+    Boolean(hidden || isSecureField || own.secureTextEntry) || PRIVATE_FORMATS.has(format) || PRIVATE_NAME.test(name);
+
+  const store = useEffectEvent((initial: string) => field.onChange(initial));
+  useEffect(() => {
+    if (defaultValue != null) store(defaultValue);
+  }, [defaultValue, name]);
+
+  const formatted = useFormattedText({
+    text,
+    given: value,
+    format: edit => formatEdit(format === 'lira' ? withoutBrokenSuffix(edit) : edit, format, own.maxLength),
+    // Dots show no caret, so typing always goes on at the end, wherever the press fell.
+    steer: isMasked ? start => Math.max(start, text.length) : undefined,
+    onChange: field.onChange,
+  });
+
+  const isScrollOnly =
+    textEntry.scrollsOnlyWhenEditable && own.multiline && own.scrollEnabled && own.editable === false;
+  const textProps: FieldTextProps = {
+    accessibilityShowsLargeContentViewer: true,
+    secureTextEntry: isMasked,
+    isLabelResting: !isFloated,
+    ...(showsDots && { caretHidden: true, selectionColor: 'transparent' }),
+    ...hintsFor(name, isPrivate),
+    ...formatted,
+    ...focusProps,
+    ...own,
+    ...(isScrollOnly && { editable: true, showSoftInputOnFocus: false, onChangeText: undefined }),
+  };
+
+  return {
+    text,
+    /** A secret or an identity number is never read aloud, nor left in the page. */
+    spokenValue: isPrivate ? undefined : text,
+    textProps,
+    isFocused,
+    isFloated,
+    isRevealed,
+    showsDots,
+    toggleReveal: () => setRevealed(!isRevealed),
+  };
+}

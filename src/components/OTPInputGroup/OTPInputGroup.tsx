@@ -1,0 +1,70 @@
+import { TextInput, View } from 'react-native';
+
+import { textEntry } from '@/platform/textEntry';
+
+import { ElementIDs } from '../elementIds/elementIds';
+import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
+import { FieldText } from '../FieldFrame/FieldText';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { otpInputGroupStyle } from './otpInputGroupStyle';
+import { useOtpInputGroup, type OtpInputGroupOptions } from './useOtpInputGroup';
+
+interface OTPInputGroupProps extends OtpInputGroupOptions {
+  /** The screen part of the element identifiers. */
+  flow: string;
+}
+
+/** One box for each digit of a one-time password. The caller holds the code. */
+export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
+  const frame = useThemedStyle(fieldFrameStyle);
+  const styles = useThemedStyle(otpInputGroupStyle);
+  const { cells, collector, ...group } = useOtpInputGroup(options);
+
+  return (
+    <View style={styles.row} onStartShouldSetResponderCapture={() => true} onResponderRelease={group.restoreFocus}>
+      {textEntry.needsCodeCollector && (
+        <TextInput
+          ref={collector}
+          aria-hidden
+          value={options.otpVal}
+          onChangeText={group.collect}
+          maxLength={options.otpLength}
+          keyboardType="number-pad"
+          textContentType="oneTimeCode"
+          autoComplete="one-time-code"
+          importantForAutofill="yes"
+          caretHidden
+          style={styles.collector}
+        />
+      )}
+      {cells.map((cell, index) => (
+        <View
+          key={index}
+          {...ElementIDs.container(flow, `otp_inputContainer_${index}`)}
+          style={[
+            frame.box,
+            styles.box,
+            group.isFailed(cell) ? frame.failed : group.focusedIndex === index && frame.focused,
+          ]}
+        >
+          <FieldText
+            {...ElementIDs.input(flow, `otp_number_${index}`)}
+            ref={box => group.holdBox(index, box)}
+            value={cell}
+            onChangeText={text => group.changeBox(index, text)}
+            onKeyPress={event => group.pressKey(index, event)}
+            onFocus={() => group.onBoxFocus(index)}
+            onBlur={() => group.onBoxBlur(index)}
+            autoFocus={index === 0}
+            autoComplete={index === 0 ? textEntry.smsCodeHint : 'off'}
+            keyboardType="number-pad"
+            blurOnSubmit={false}
+            caretHidden
+            contextMenuHidden
+            style={styles.digit}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}

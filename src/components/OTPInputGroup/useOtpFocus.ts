@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+
+import { textEntry } from '@/platform/textEntry';
+
+const RESTORE_PAUSE_MS = 180;
+
+interface OtpFocusOptions {
+  code: string;
+  length: number;
+  errorMessage?: string | null;
+  showErrorOnSubmit?: boolean;
+}
+
+/** Which of the boxes has the focus, and when the keyboard makes way for an error and comes back. */
+export function useOtpFocus({ code, length, errorMessage, showErrorOnSubmit }: OtpFocusOptions) {
+  const boxes = useRef<(TextInput | null)[]>([]);
+  const collector = useRef<TextInput>(null);
+  const isRedirected = useRef(false);
+  const restoredAt = useRef(0);
+  const wasErrorShown = useRef(false);
+  const [focusedIndex, setFocusedIndex] = useState<number>();
+
+  const focusBox = (index: number) => boxes.current[Math.min(index, length - 1)]?.focus();
+
+  function restoreFocus() {
+    if (Date.now() - restoredAt.current < RESTORE_PAUSE_MS) return;
+    restoredAt.current = Date.now();
+    requestAnimationFrame(() => focusBox(code.length));
+  }
+
+  function onBoxFocus(index: number) {
+    setFocusedIndex(index);
+    if (textEntry.needsCodeCollector && index === 0 && !isRedirected.current) {
+      isRedirected.current = true;
+      collector.current?.focus();
+    }
+  }
+
+  function allowRedirect() {
+    isRedirected.current = false;
+  }
+
+  useEffect(() => {
+    if (!textEntry.needsCodeCollector) return undefined;
+    const events = ['keyboardWillShow', 'keyboardWillHide'] as const;
+    const subscriptions = events.map(event => Keyboard.addListener(event, allowRedirect));
+    return () => subscriptions.forEach(subscription => subscription.remove());
+  }, []);
+
+  useEffect(() => {
+    if (!errorMessage) return undefined;
+    const frame = requestAnimationFrame(() => Keyboard.dismiss());
+    return () => cancelAnimationFrame(frame);
+  }, [errorMessage]);
+
+  const restoreAfterError = useEffectEvent(restoreFocus);
+  useEffect(() => {
+    if (!showErrorOnSubmit) return undefined;
+    const hasErrorGone = wasErrorShown.current && !errorMessage;
+    wasErrorShown.current = Boolean(errorMessage);
+    if (!hasErrorGone) return undefined;
+
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(() => restoreAfterError(), textEntry.refocusDelay);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
+  }, [errorMessage, showErrorOnSubmit]);
+
+  return {
+    focusedIndex,
+    collector,
+    focusBox,
+    restoreFocus,
+    onBoxFocus,
+    allowRedirect,
+    onBoxBlur: (index: number) => setFocusedIndex(focused => (focused === index ? undefined : focused)),
+    blurBox: (index: number) => boxes.current[index]?.blur(),
+    /** Backspace deletes a digit only from behind it. */
+    placeCaretAfterDigit: (index: number) => textEntry.placeCaret(boxes.current[index] ?? null, 1),
+    holdBox(index: number, box: TextInput | null) {
+      boxes.current[index] = box;
+    },
+  };
+}

@@ -1,0 +1,94 @@
+import { useRef } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { Keyboard, View } from 'react-native';
+
+import { CommonBottomSheetModal, type BottomSheetHandle } from '../BottomSheet/CommonBottomSheetModal';
+import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
+import { FieldText, type FieldTextProps } from '../FieldFrame/FieldText';
+import { useFieldFocus } from '../FieldFrame/useFieldFocus';
+import { FormErrorMessage } from '../FormErrorMessage/FormErrorMessage';
+import { Icon } from '../Icon/Icon';
+import { SelectList } from '../SelectList/SelectList';
+import { Text } from '../Text/Text';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
+import { rangeInputStyle } from './rangeInputStyle';
+import { useRangeInput, type RangeOptions } from './useRangeInput';
+
+interface RangeInputProps<Values extends FieldValues> extends RangeOptions<Values>, Omit<FieldTextProps, 'ref'> {
+  isSearchable?: boolean;
+  isFiltered?: boolean;
+  modalInitialPercentage?: `${number}%`;
+  modalMaxiumumPercentage?: `${number}%`;
+}
+
+/** An amount together with a comparison (less, equal, more), kept in one form value. */
+export function RangeInput<Values extends FieldValues>(props: RangeInputProps<Values>) {
+  const { control, name, fieldProp, format, value, label, isSearchable, isFiltered, onFocus, ...rest } = props;
+  const { modalInitialPercentage = '50%', modalMaxiumumPercentage = '50%', ...own } = rest;
+  const frame = useThemedStyle(fieldFrameStyle);
+  const styles = useThemedStyle(rangeInputStyle);
+  const sheet = useRef<BottomSheetHandle>(null);
+  const { amountProps, range, optionText, errorMessage, choose, markTouched } = useRangeInput(props);
+  const { isFocused, focusProps } = useFieldFocus({ onFocus, onBlur: markTouched });
+  const half = [frame.box, frame.frame, styles.half];
+
+  function openOptions() {
+    Keyboard.dismiss();
+    sheet.current?.open();
+  }
+
+  return (
+    <View>
+      <View style={[frame.box, styles.card, Boolean(errorMessage) && frame.failed]}>
+        <Text font="DMSansSemiBold" variant="md">
+          {label}
+        </Text>
+        <View style={styles.row}>
+          <View style={[half, isFocused && frame.focused]}>
+            <FieldText
+              keyboardType="number-pad"
+              autoComplete="off"
+              style={styles.amount}
+              {...amountProps}
+              {...focusProps}
+              {...own}
+            />
+          </View>
+          <View style={half}>
+            <TouchableOpacity activeOpacity={1} onPress={openOptions} style={styles.option}>
+              <Text font="DMSansMedium" variant="md" numberOfLines={1} style={styles.fill}>
+                {optionText}
+              </Text>
+              <Icon name="down" size={24} />
+            </TouchableOpacity>
+          </View>
+        </View>
+        {fieldProp?.description ? (
+          <View style={styles.row}>
+            <Icon name="info" size={16} tintColor="body500" />
+            <Text variant="xs" color="body500" style={styles.fill}>
+              {fieldProp.description}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+      <FormErrorMessage message={errorMessage} />
+      <CommonBottomSheetModal ref={sheet} isFlex snapPoints={[modalInitialPercentage, modalMaxiumumPercentage]}>
+        <SelectList
+          title={label}
+          description={fieldProp?.selectListDescription}
+          options={fieldProp?.rangeOptions}
+          selectedItem={range}
+          defaultSelection={fieldProp?.defaultRange.range}
+          isSearchable={isSearchable}
+          isFiltered={isFiltered}
+          onSelect={option => {
+            choose(option);
+            sheet.current?.dismiss();
+          }}
+        />
+      </CommonBottomSheetModal>
+    </View>
+  );
+}

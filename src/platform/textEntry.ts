@@ -1,0 +1,19 @@
+import { Platform, type TextInput } from 'react-native';
+
+/** The ways in which text fields differ from one system to the next. */
+export const textEntry = {
+  /** A text field that cannot be edited cannot be scrolled either. */
+  scrollsOnlyWhenEditable: Platform.OS === 'android',
+  /** The system fills in a one-time code only where a single field can hold all of it. */
+  needsCodeCollector: Platform.OS === 'ios',
+  /** The autocomplete kind under which a code from an SMS is offered. */
+  smsCodeHint: Platform.OS === 'android' ? ('sms-otp' as const) : ('one-time-code' as const),
+  /** Milliseconds after which a keyboard that was dismissed can be called back. */
+  refocusDelay: Platform.OS === 'ios' ? 80 : 40,
+  /** For this many milliseconds after a text is replaced, the field reports caret positions that nobody chose. */
+  caretSettlingTime: 100,
+
+  placeCaret(field: TextInput | null, position: number) {
+    if (field?.isFocused()) field.setSelection(position, position);
+  },
+};
