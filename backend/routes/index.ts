@@ -1,5 +1,7 @@
 import type { Api } from '../api';
+import { captchaRoutes } from './captcha';
 import { cmsRoutes } from './cms';
+import { loginRoutes } from './login';
 import { metadataRoutes } from './metadata';
 import { multiFactorRoutes } from './multiFactor';
 import { secureSdkRoutes } from './secureSdk';
@@ -9,6 +11,8 @@ export const ROUTES: ((api: Api) => void)[] = [
   metadataRoutes,
   cmsRoutes,
   sessionRoutes,
+  loginRoutes,
+  captchaRoutes,
   secureSdkRoutes,
   multiFactorRoutes,
 ];

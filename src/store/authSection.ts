@@ -1,17 +1,10 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { ApiResponseEnvelope } from '@/services/api/envelope';
+import type { LoginResponse } from '@/features/auth/authTypes';
 import type { TimeoutReason } from '@/services/sessionTimeoutService';
 
 export const LoginType = { Individual: 'individual', Commercial: 'commercial' } as const;
 export type LoginType = (typeof LoginType)[keyof typeof LoginType];
-
-/** What is read of the login's answer after the login. */
-interface HeldLoginResponse extends ApiResponseEnvelope {
-  /** 0 until the member has chosen a security question. */
-  securityQuestionId?: number;
-  minorUpdateHatirlatmaGoster?: boolean;
-}
 
 interface AccountInfo {
   passwordExpired: boolean;
@@ -32,12 +25,14 @@ interface AuthState {
   memberType?: LoginType;
   roleId: number | null;
   accountInfo: AccountInfo;
-  loginResponse: HeldLoginResponse | null;
+  loginResponse: LoginResponse | null;
   /** Base64. */
   profilePhoto?: string;
   captchaBusinessLogicIsActive: boolean;
   gsmData: GsmData;
   otpMaskedCellPhone: string | null;
+  /** The SMS code of a password recovery was accepted, so a new password may be chosen. */
+  isRecoveryOtpAccepted: boolean;
   maskedCellPhone?: string;
   cardPhone: string;
   bankServiceInputId: number;
@@ -54,6 +49,7 @@ const initialState: AuthState = {
   captchaBusinessLogicIsActive: false,
   gsmData: { isGsmVerified: false, currentPhoneNumber: '' },
   otpMaskedCellPhone: null,
+  isRecoveryOtpAccepted: false,
   maskedCellPhone: '',
   cardPhone: '',
   bankServiceInputId: 0,
@@ -92,6 +88,7 @@ const authSlice = createSlice({
     setProfilePhoto: setting('profilePhoto'),
     setCaptchaBusinessLogicFlag: setting('captchaBusinessLogicIsActive'),
     setOtpMaskedCellPhone: setting('otpMaskedCellPhone'),
+    setRecoveryOtpAccepted: setting('isRecoveryOtpAccepted'),
     setMaskedCellPhone: setting('maskedCellPhone'),
     setCardPhone: setting('cardPhone'),
     setBankServiceInputId: setting('bankServiceInputId'),
@@ -127,6 +124,7 @@ export const {
   setCaptchaBusinessLogicFlag,
   setGsmData,
   setOtpMaskedCellPhone,
+  setRecoveryOtpAccepted,
   setMaskedCellPhone,
   setCardPhone,
   setBankServiceInputId,

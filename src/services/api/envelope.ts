@@ -22,6 +22,9 @@ export function isRefusal(reply: unknown): boolean {
   return (status !== undefined && status !== '200') || isFailureCode(errorCode) || isFailureCode(hataKodu);
 }
 
+/** Whether the server answered, and said yes. An empty body says nothing. */
+export const isAccepted = (reply: unknown) => isRecord(reply) && !isRefusal(reply);
+
 /** A refusal's code, and its message in the member's language. */
 export function readRefusal(reply: ApiResponseEnvelope) {
   const message =

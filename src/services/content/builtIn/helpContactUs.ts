@@ -2,4 +2,7 @@ import type { BuiltInItem } from '../cmsContent';
 
 // prettier-ignore
 export const helpContactUs: BuiltInItem[] = [
+  ['helpcontactus.customerservicecenter', 'Müşteri İletişim Merkezi', 'Customer Contact Centre'],
+  ['helpcontactus.customerservicecenter.popup.explanation', 'Aramanız, mobil operatörünüzün tarifesi üzerinden ücretlendirilir.', "The call is charged at your mobile operator's tariff."],
+  ['helpcontactus.customerservicecenter.popup.title', '0850 000 00 00', '0850 000 00 00'],
 ];

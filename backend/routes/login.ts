@@ -1,0 +1,76 @@
+import { createHash } from 'node:crypto';
+
+import type {
+  LoginRequest,
+  LoginResponse,
+  OtpSendRequest,
+  OtpSendResponse,
+  OtpVerifyRequest,
+  UserProfileResponse,
+} from '@/features/auth/authTypes';
+import type { ApiResponseEnvelope } from '@/services/api/envelope';
+import { Endpoints } from '@/services/endpoints';
+
+import type { Api } from '../api';
+import { decryptField } from '../decryptField';
+import { accepted, refused } from '../envelope';
+import { checkCredentials, recordLogin } from '../world/credentials';
+import { fullName, maskPhone } from '../world/members';
+import { sendOtp, spendOtp } from '../world/otps';
+import { openSession } from '../world/world';
+
+const NO_SESSION = refused(
+  'E100',
+  'İşleminize devam edilemiyor. Lütfen yeniden giriş yapın.',
+  'We cannot go on. Please log in again.',
+);
+
+const NOT_DELIVERED = refused(
+  'E746',
+  'SMS kodu telefonunuza iletilemedi. Numaranız değiştiyse lütfen güncelleyin.',
+  'The SMS code could not be delivered. Please update your number if it has changed.',
+);
+
+const digestOf = (password: string) => createHash('sha256').update(password).digest('base64');
+
+export function loginRoutes(api: Api) {
+  api.open<LoginRequest, LoginResponse>(Endpoints.Auth.Login, ({ body, world, reply }) => {
+    const identity = { tckn: decryptField(body.tckn), vkn: decryptField(body.vkn) };
+    const digest = decryptField(body.password);
+    const { member, refusal } = checkCredentials(world, identity, ({ password }) => digestOf(password) === digest);
+    if (refusal) return refusal;
+    reply.header('Authorization', openSession(world, member, 'awaitingOtp').token);
+    return recordLogin(member);
+  });
+
+  api.open<OtpSendRequest, OtpSendResponse>(Endpoints.Auth.SendOtp, ({ world, session }) => {
+    if (!session) return NO_SESSION;
+    if (session.member.phoneState !== 'working') return NOT_DELIVERED;
+    return sendOtp(world, session.token, session.member.phone);
+  });
+
+  api.open<OtpVerifyRequest, ApiResponseEnvelope>(Endpoints.Auth.VerifyOtp, ({ body, world, session }) => {
+    if (!session) return NO_SESSION;
+    const refusal = spendOtp(world, session.token, body.otpDegeri);
+    if (refusal) return refusal;
+    if (session.stage === 'awaitingOtp') session.stage = 'loggedIn';
+    return accepted;
+  });
+
+  api.member<object, UserProfileResponse>(Endpoints.Account.User, ({ member }) => ({
+    ...accepted,
+    profileBean: {
+      memberType: member.company ? 'T' : 'G',
+      nameSurname: fullName(member),
+      tckn: member.tckn,
+      vkn: member.company?.vkn,
+      orgName: member.company?.name,
+      membershipDate: '05.02.2021',
+    },
+    contactInformation: {
+      email: member.email,
+      cellPhone: member.phone,
+      maskedCellPhone: `+90 ${maskPhone(member.phone)}`,
+    },
+  }));
+}
