@@ -1,0 +1,106 @@
+import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
+import type { ConfirmationRequest } from '@/platform/sealMfa/sealTypes';
+import { isRecord } from '@/services/api/envelope';
+import { recordAction, timeAction } from '@/services/monitoringActions';
+import { STORAGE_KEYS, storageService } from '@/services/storageService';
+import type { AppStore } from '@/store/store';
+
+import { deleteConfirmationData, setConfirmationData } from '../secureSdkSection';
+import { holdLoading } from './holdLoading';
+import { messageOf } from './messageOf';
+
+const DEFAULT_DURATION_MS = 60_000;
+
+interface Exchange {
+  transactionId: string;
+  /** Set while the member's answer is on its way. */
+  releaseLoading?: () => void;
+}
+
+/** Transactions that the layer has not asked about yet. */
+const starting = new Set<string>();
+/** The exchange that the sheet shows, or showed last. */
+let shown: Exchange | undefined;
+
+/** A push, a tapped notification and the look for waiting transactions can all report the same one. */
+export const isBeingAuthorized = (store: AppStore, transactionId: string) =>
+  starting.has(transactionId) ||
+  (shown?.transactionId === transactionId && store.getState().secureSdk.confirmationData.awaitingConfirmation);
+
+export async function authorizeTransaction(store: AppStore, transactionId: string) {
+  if (isBeingAuthorized(store, transactionId)) return;
+  starting.add(transactionId);
+  await timeAction(`SEAL_AUTHORIZE_TX_START -> ${transactionId}`, () =>
+    startExchange(store, { transactionId }).catch(failure => {
+      starting.delete(transactionId);
+      recordAction(`SEAL_AUTHORIZE_TX_ERR -> ${messageOf(failure)}`);
+    }),
+  );
+}
+
+/** Nothing is awaited before the call, so that no other exchange can put its callbacks in between. */
+function startExchange(store: AppStore, exchange: Exchange) {
+  const { transactionId } = exchange;
+
+  recordAction('SEAL_AUTHORIZE_TX_REGISTER_CONFIRM_CALLBACK');
+  SealMFAModule.registerAuthorizeTransactionConfirmationCallback(request => {
+    recordAction('SEAL_AUTHORIZE_TX_CONFIRMATION_RECEIVED');
+    starting.delete(transactionId);
+    shown = exchange;
+    askMember(store, request);
+  });
+
+  recordAction('SEAL_AUTHORIZE_TX_REGISTER_RESULT_CALLBACK');
+  SealMFAModule.registerAuthorizeTransactionResultCallback(({ success }) => {
+    recordAction(`SEAL_AUTHORIZE_TX_RESULT -> success: ${success}`);
+    starting.delete(transactionId);
+    // The sheet may show a newer transaction by now.
+    if (shown === exchange) store.dispatch(setConfirmationData({ awaitingConfirmation: false }));
+    exchange.releaseLoading?.();
+  });
+
+  return timeAction('SEAL_AUTHORIZE_TX_NATIVE_CALL', () =>
+    SealMFAModule.authorizeTransaction({ transactionId }, ({ pinRequestType }) =>
+      recordAction(`SEAL_AUTHORIZE_TX_PIN_REQUEST -> ${pinRequestType}`),
+    ),
+  );
+}
+
+function readDetail(text: string) {
+  try {
+    const detail: unknown = JSON.parse(text);
+    if (!isRecord(detail)) return undefined;
+    const { message, referenceCode: code } = detail;
+    return {
+      message: typeof message === 'string' ? message : undefined,
+      referenceCode: typeof code === 'string' || typeof code === 'number' ? String(code) : null,
+    };
+  } catch {
+    return undefined;
+  }
+}
+
+function askMember({ dispatch }: AppStore, { transactionDetail, remainingTime }: ConfirmationRequest) {
+  const detail = readDetail(transactionDetail);
+  if (!detail?.message && !detail?.referenceCode) {
+    recordAction('SEAL_AUTHORIZE_TX_ERR -> The transaction detail cannot be read');
+    // An answer on an earlier sheet would now count for this transaction, which the member has not seen.
+    dispatch(deleteConfirmationData());
+    return;
+  }
+  const expirationDuration = Math.round((remainingTime || DEFAULT_DURATION_MS) / 1000) * 1000;
+  storageService.setItem(STORAGE_KEYS.AUTHORIZATION_PUSH_DIES_AT, String(Date.now() + expirationDuration));
+  dispatch(setConfirmationData({ ...detail, expirationDuration, awaitingConfirmation: true }));
+}
+
+/** The member's answer. The layer's result closes the sheet. */
+export async function confirmationAcquire(store: AppStore, isConfirmed: boolean) {
+  const exchange = shown;
+  if (!exchange || exchange.releaseLoading) return;
+  const releaseLoading = holdLoading(store);
+  exchange.releaseLoading = releaseLoading;
+  await SealMFAModule.onConfirmationAcquired(isConfirmed).catch(() => {
+    exchange.releaseLoading = undefined;
+    releaseLoading();
+  });
+}

@@ -1,0 +1,164 @@
+import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
+import type { LoginResult, UserPin } from '@/platform/sealMfa/sealTypes';
+import { deviceService } from '@/services/deviceService';
+import { recordAction, startAction, timeAction } from '@/services/monitoringActions';
+import { t } from '@/services/translations/i18n';
+import { LoginType, setAccountInfo, setMemberType } from '@/store/authSection';
+import { setError } from '@/store/errorSection';
+import type { AppStore } from '@/store/store';
+
+import { authService } from '../authService';
+import type { LoginResponse } from '../authTypes';
+import { ERROR_CODES, TRANSACTIONTYPES } from '../constants';
+import { setSdkData } from '../secureSdkSection';
+import { PLACEHOLDER_CLIENT_IP, secureSdkService } from '../secureSdkService';
+import { replyOrAlert } from './alertFailure';
+import { buildLoginResponse } from './buildLoginResponse';
+import { checkIfStillHasOwner } from './deviceOwner';
+import { holdLoading } from './holdLoading';
+import { validatePassword } from './passwordController';
+import { navigateToPasswordUpdateSuccess, navigateToResetPassword } from './passwordRenewal';
+
+interface Credentials {
+  tckn?: string;
+  vkn?: string;
+  password: string;
+  captcha?: string;
+}
+
+interface LoginParams extends Credentials {
+  loginType: LoginType;
+  /** Called once after a confirmed login or a refused password; not when the password has to be renewed. */
+  doAfterSdkMethod?: (response: LoginResponse, credentials: Credentials) => unknown;
+}
+
+interface Attempt {
+  store: AppStore;
+  releaseLoading: () => void;
+  report: (response: LoginResponse) => void;
+}
+
+type SuccessfulLogin = Extract<LoginResult, { success: true }>;
+
+const ownerOf = (store: AppStore) => store.getState().secureSdk.deviceOwner;
+
+/** Returns as soon as the login has begun. */
+export async function login(store: AppStore, params: LoginParams) {
+  const { tckn, vkn, password, captcha, doAfterSdkMethod } = params;
+  const start = startAction('SEAL_LOGIN_START');
+  const attempt: Attempt = {
+    store,
+    releaseLoading: holdLoading(store),
+    report: response => doAfterSdkMethod?.(response, { tckn, vkn, password, captcha }),
+  };
+
+  try {
+    const userPin = await buildUserPin(params);
+    await timeAction('SEAL_LOGIN_REGISTER_CALLBACKS', () => registerLoginCallbacks(attempt));
+    const nativeCall = startAction('SEAL_LOGIN_NATIVE_CALL');
+    await SealMFAModule.login(ownerOf(store).ownerId ? {} : { userId: tckn }, () => {
+      nativeCall.leave();
+      start.leave();
+      recordAction('SDK_LOGIN');
+      handOverPin(attempt, userPin).catch(attempt.releaseLoading);
+    });
+  } catch (failure) {
+    start.leave();
+    attempt.releaseLoading();
+    throw failure;
+  }
+}
+
+async function buildUserPin({ tckn, vkn, password, loginType }: LoginParams): Promise<UserPin> {
+  const metadata = await timeAction('SEAL_LOGIN_GET_METADATA', deviceService.getDeviceMetadata);
+  const isIndividual = loginType === LoginType.Individual;
+  return {
+    currentPin: password.split(''),
+    requestExtras: {
+      kisiTipi: isIndividual ? 'G' : 'T',
+      tckn,
+      vkn: vkn ?? '',
+      islemKodu: isIndividual ? TRANSACTIONTYPES.NEW_LOGIN : TRANSACTIONTYPES.NEW_COMMERCIAL_LOGIN,
+      clientIp: PLACEHOLDER_CLIENT_IP,
+      ...deviceService.getSecurityHeaders(),
+      ...metadata,
+    },
+  };
+}
+
+const handOverPin = ({ store, releaseLoading, report }: Attempt, userPin: UserPin) =>
+  validatePassword(userPin, (errorCode, errorMessage) => {
+    store.dispatch(setError(errorMessage));
+    releaseLoading();
+    report({ errorCode, errorMessage });
+  });
+
+function registerLoginCallbacks(attempt: Attempt) {
+  const { store, releaseLoading } = attempt;
+
+  SealMFAModule.registerPinExpireCallback(({ pinRequestType }) => {
+    recordAction(`SEAL_LOGIN_PIN_EXPIRED -> ${pinRequestType}`);
+    store.dispatch(setAccountInfo({ passwordExpired: true }));
+    store.dispatch(setSdkData({ pinRequestType: 'PIN_EXPIRED' }));
+    releaseLoading();
+    navigateToResetPassword();
+  });
+
+  SealMFAModule.registerLoginResultCallback(result => {
+    // A request that failed on the way has been reported where it failed.
+    timeAction(`SEAL_LOGIN_RESULT -> success: ${result.success}`, () => handleLoginResult(attempt, result)).catch(
+      releaseLoading,
+    );
+  });
+}
+
+async function handleLoginResult(attempt: Attempt, result: LoginResult) {
+  const { store, releaseLoading } = attempt;
+  if (!result.success) {
+    const { code, message, areKeysDeleted } = result.error ?? {};
+    recordAction(`SDK_LOGIN_ERR -> code: ${code}, message: ${message}, areKeysDeleted: ${areKeysDeleted}`);
+    return releaseLoading();
+  }
+  await timeAction('SEAL_LOGIN_SUCCESS_HANDLING', async () => {
+    if (store.getState().secureSdk.pinRequestType !== 'PIN_EXPIRED') return handleLoginSuccess(attempt, result);
+    store.dispatch(setSdkData({ pinRequestType: null }));
+    releaseLoading();
+    navigateToPasswordUpdateSuccess(store, Boolean(ownerOf(store).vkn));
+  });
+}
+
+async function handleLoginSuccess({ store, releaseLoading, report }: Attempt, result: SuccessfulLogin) {
+  // Drops a binding that was removed elsewhere, so the owner is read anew at each step below.
+  if (ownerOf(store).ownerId) await checkIfStillHasOwner(store);
+
+  const statusReply = await checkLoginStatus(store, result.flowId);
+  if (statusReply.hataKodu !== ERROR_CODES.SUCCESS) {
+    store.dispatch(setError(t(statusReply.hataKodu ?? '')));
+    return releaseLoading();
+  }
+
+  const response = buildLoginResponse(result.responseExtras, statusReply);
+  if (ownerOf(store).ownerId && !response.gsmGuncellemeGerekli) await loadMemberType(store);
+  releaseLoading();
+  report(response);
+}
+
+async function checkLoginStatus(store: AppStore, akisId: string) {
+  const { auth, secureSdk } = store.getState();
+  const request = { akisId, kullaniciAktifMi: Boolean(secureSdk.deviceOwner.displayName) };
+  const reply = await replyOrAlert(store.dispatch(secureSdkService.endpoints.checkLoginStatus.initiate(request)));
+  if (secureSdk.pinRequestType === 'PIN_EXPIRED' && reply.hataKodu === ERROR_CODES.SUCCESS) {
+    navigateToPasswordUpdateSuccess(store, Boolean(auth.accountInfo.vkn), true);
+  }
+  return reply;
+}
+
+async function loadMemberType({ dispatch }: AppStore) {
+  const { profileBean } = await dispatch(authService.endpoints.getUserInfo.initiate()).unwrap();
+  if (profileBean?.memberType === 'T') {
+    dispatch(setMemberType(LoginType.Commercial));
+    dispatch(setAccountInfo({ orgName: profileBean.orgName }));
+  } else if (profileBean?.memberType === 'G') {
+    dispatch(setMemberType(LoginType.Individual));
+  }
+}

@@ -1,0 +1,52 @@
+import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
+import type { PinAnswer, UserPin } from '@/platform/sealMfa/sealTypes';
+import { recordAction, startAction, timeAction } from '@/services/monitoringActions';
+import { t } from '@/services/translations/i18n';
+import { setError } from '@/store/errorSection';
+import type { AppStore } from '@/store/store';
+
+import { ERROR_CODES } from '../constants';
+import { holdLoading } from './holdLoading';
+import { messageOf } from './messageOf';
+
+interface PasswordControllerParams {
+  userPin: UserPin;
+  /** Called when the PIN is refused. An accepted one lets the waiting login or activation lead the member on. */
+  doAfterSdkMethod?: () => void;
+}
+
+/** Hands a new PIN to the exchange that waits for one. */
+export async function passwordController(store: AppStore, { userPin, doAfterSdkMethod }: PasswordControllerParams) {
+  const action = startAction('SEAL_PASSWORD_CONTROLLER_START');
+  const releaseLoading = holdLoading(store);
+
+  function onAnswer({ responseExtras }: PinAnswer) {
+    const code = responseExtras?.errorCode;
+    recordAction(`SEAL_PASSWORD_RESULT -> status: ${code}`);
+    releaseLoading();
+    if (code && code !== ERROR_CODES.SUCCESS) {
+      recordAction(`SEAL_PASSWORD_ERR -> ${code}`);
+      doAfterSdkMethod?.();
+      store.dispatch(setError(t(code)));
+    }
+    action.leave();
+  }
+
+  try {
+    await timeAction('SEAL_PASSWORD_ON_PIN_ACQUIRED', () => SealMFAModule.onPinAcquired(userPin, onAnswer));
+  } catch (failure) {
+    recordAction(`SEAL_PASSWORD_CONTROLLER_ERR -> ${messageOf(failure)}`);
+    action.leave();
+    releaseLoading();
+  }
+}
+
+/** Hands a login's PIN over and waits for the answer. */
+export async function validatePassword(userPin: UserPin, onError: (code: string, text: string) => void) {
+  const { pinStatus, responseExtras } = await new Promise<PinAnswer>((resolve, reject) => {
+    SealMFAModule.onPinAcquired(userPin, resolve).catch(reject);
+  });
+  recordAction(`SDK_LOGIN_PASS -> ${pinStatus}`);
+  const code = responseExtras?.errorCode || responseExtras?.hataKodu || '';
+  if (pinStatus !== 'VALID' && code !== ERROR_CODES.SUCCESS) onError(code, t(code));
+}

@@ -1,0 +1,104 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { push } from '@/platform/push';
+import type { AppStore } from '@/store/store';
+import { pushTransaction, type Transaction } from '@backend/world/bindings';
+import { bindDevice, startWithSdk } from '@test/bindDevice';
+import { connectBackend } from '@test/connectBackend';
+import { changeAppState } from '@test/platform/appState';
+
+import { confirmationAcquire } from './authorizeTransaction';
+import { callSdkMethod } from './callSdkMethod';
+import { initializePushReceivers } from './initializePushReceivers';
+
+const sheetOf = (store: AppStore) => store.getState().secureSdk.confirmationData;
+const settled = (store: AppStore) => waitFor(() => expect(store.getState().auth.loadingCounter).toBe(0));
+
+const receive = (store: AppStore, { id }: Pick<Transaction, 'id'>) =>
+  callSdkMethod(store, 'pushReceivedFromSeal', { pushMessage: { sealTransactionId: id, message: 'Forged' } });
+
+async function boundDevice() {
+  const backend = await connectBackend();
+  const store = await bindDevice(backend);
+  return {
+    backend,
+    store,
+    aTransaction: (member = backend.world.members[0]!) => pushTransaction(backend.world, member),
+  };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+it('opens one sheet, with what the server says, for a transaction reported by several roads', async () => {
+  const { store, aTransaction } = await boundDevice();
+  const transaction = aTransaction();
+  const openSheets = new Set<object>();
+  store.subscribe(() => sheetOf(store).awaitingConfirmation && openSheets.add(sheetOf(store)));
+
+  await Promise.all([receive(store, transaction), callSdkMethod(store, 'checkPendingSealConfirmations', {})]);
+  await receive(store, transaction);
+
+  expect([...openSheets]).toMatchObject([{ message: transaction.message, referenceCode: transaction.referenceCode }]);
+});
+
+it("takes up a waiting transaction at the start, but not another member's", async () => {
+  const { backend, store, aTransaction } = await boundDevice();
+  await receive(store, aTransaction(backend.world.members[1]));
+  expect(sheetOf(store).awaitingConfirmation).toBe(false);
+
+  aTransaction();
+  expect(sheetOf(await startWithSdk()).awaitingConfirmation).toBe(true);
+});
+
+it('keeps a newer sheet open when the answer to the older one is confirmed', async () => {
+  const { backend, store, aTransaction } = await boundDevice();
+  const older = aTransaction();
+  await receive(store, older);
+  const release = backend.hang('/mfa/answer');
+  await confirmationAcquire(store, true);
+
+  const newer = aTransaction();
+  await receive(store, newer);
+  release();
+  await settled(store);
+  expect(sheetOf(store)).toMatchObject({ awaitingConfirmation: true, referenceCode: newer.referenceCode });
+
+  await confirmationAcquire(store, false);
+  await settled(store);
+  expect([older.answer, newer.answer, sheetOf(store).awaitingConfirmation]).toEqual(['approved', 'refused', false]);
+});
+
+it.each([
+  { remainingTime: 0, sheet: { awaitingConfirmation: true, expirationDuration: 60_000 } },
+  { remainingTime: 4400, sheet: { awaitingConfirmation: true, expirationDuration: 4000 } },
+  { remainingTime: 4600, sheet: { awaitingConfirmation: true, expirationDuration: 5000 } },
+  { remainingTime: 4600, transactionDetail: '<html>', sheet: { awaitingConfirmation: false } },
+])('reads the request %j', async ({ sheet, ...request }) => {
+  const { backend, store } = await boundDevice();
+  const transaction = { transactionId: 'a', transactionDetail: '{"message":"Onay"}', ...request };
+  backend.answer('/mfa/transactions', { transactions: [transaction] });
+
+  await receive(store, { id: 'a' });
+
+  expect(sheetOf(store)).toMatchObject(sheet);
+  expect(store.getState().auth.loadingCounter).toBe(0);
+});
+
+it('gives the server the push token, and notifies of a message that reaches Android in the background', async () => {
+  const { backend, store, aTransaction } = await boundDevice();
+  jest.replaceProperty(push, 'hasChannels', true);
+  jest.spyOn(push, 'getToken').mockResolvedValue('token-1');
+  const register = jest.spyOn(push, 'setBackgroundMessageHandler');
+  const show = jest.spyOn(push, 'showNotification');
+  initializePushReceivers(store);
+  await waitFor(() => expect(backend.world.bindings[0]?.pushToken).toBe('token-1'));
+
+  await receive(store, aTransaction());
+  changeAppState('background');
+  const { id } = aTransaction();
+  register.mock.lastCall![0]({ data: { sealTransactionId: id } });
+
+  await waitFor(() =>
+    expect(show.mock.calls).toMatchObject([[{ channelId: 'general', title: 'Veltora', data: { transactionId: id } }]]),
+  );
+});
