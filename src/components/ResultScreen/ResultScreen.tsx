@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { resetToTabs } from '@/navigation/navigationService';
 import type { ScreenProps } from '@/navigation/routeParams';
@@ -35,7 +36,7 @@ export function ResultScreen({ route }: ScreenProps<'ResultScreen'>) {
   const main = mainButton ?? { label: t('common.backtohome'), onPress: () => resetToTabs() };
 
   return (
-    <View style={styles.screen}>
+    <SafeAreaView edges={['top']} style={styles.screen}>
       <View style={styles.outcome}>
         <View style={[styles.disc, isSuccess && styles.success, status === 'error' && styles.error]}>
           <Icon name={isSuccess ? 'check' : 'circleExclamation'} size={32} tintColor="secondaryText" />
@@ -70,6 +71,6 @@ export function ResultScreen({ route }: ScreenProps<'ResultScreen'>) {
           />
         )}
       </View>
-    </View>
+    </SafeAreaView>
   );
 }

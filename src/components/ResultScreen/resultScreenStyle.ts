@@ -6,15 +6,9 @@ import type { ResponsiveHelpers } from '../theme/useResponsive';
 export const resultScreenStyle = ({ colors }: AppTheme, { spacing, responsiveWidth }: ResponsiveHelpers) =>
   StyleSheet.create({
     screen: { flex: 1, gap: spacing(24), paddingHorizontal: spacing(24), paddingBottom: spacing(32) },
-    outcome: {
-      flexGrow: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: spacing(4),
-      paddingHorizontal: spacing(24),
-      paddingTop: spacing(32),
-    },
+    outcome: { flexGrow: 1, gap: spacing(4), paddingHorizontal: spacing(24), paddingTop: spacing(32) },
     disc: {
+      alignSelf: 'center',
       width: responsiveWidth(88),
       height: responsiveWidth(88),
       borderRadius: responsiveWidth(44),

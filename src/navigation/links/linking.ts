@@ -35,6 +35,8 @@ function resolvePath({ path, params }: Link): Destination | undefined {
   for (const [pattern, name] of Object.entries(LINKING_SCREENS)) {
     const pathParams = match(segmentsOf(pattern), segmentsOf(path));
     if (!pathParams) continue;
+    // A stranger's text and picture must not appear on the official result page.
+    if (name === ScreenNames.GenericSuccess) return { name };
     const entries = [...query, ...pathParams];
     return { name, params: entries.length > 0 ? Object.fromEntries(entries) : undefined };
   }

@@ -1,0 +1,57 @@
+import { config } from '@/config';
+
+import type { AppTheme } from '../theme/themes';
+
+/**
+ * Our script in the page. Sent the key, it pages down and answers "<key> more" or "<key> end", by where the reader
+ * stood when asked. A pressed link is not followed but reported as "<key> link <address>".
+ */
+const readerScript = (key: string) => `(function () {
+  var page = document.documentElement, isWhole = false;
+  function post(text) { window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*'); }
+  addEventListener('DOMContentLoaded', function () { isWhole = true; });
+  addEventListener('message', function (event) {
+    if (event.data !== '${key}' || !isWhole) return;
+    var isAtEnd = scrollY + innerHeight >= page.scrollHeight - 1;
+    scrollBy({ top: innerHeight, behavior: matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth' });
+    post('${key} ' + (isAtEnd ? 'end' : 'more'));
+  }, true);
+  addEventListener('click', function (event) {
+    var link = event.target.closest('a, area');
+    if (!link) return;
+    event.preventDefault();
+    var address = (link.getAttribute('href') || '').trim();
+    var place = address[0] === '#' && document.getElementById(address.slice(1));
+    place ? place.scrollIntoView() : post('${key} link ' + address);
+  }, true);
+  addEventListener('keydown', function (event) { if (event.key === 'Escape') post('Escape'); });
+})();`;
+
+const readerStyle = ({ colors, dark }: AppTheme) => `
+  html, body { height: auto !important; overflow: visible !important; }
+  html { background: ${colors.background}; color-scheme: ${dark ? 'dark' : 'light'}; scrollbar-width: thin; }
+  body { margin: 0; color: ${colors.primaryText}; font: 15px/1.55 system-ui, sans-serif; overflow-wrap: break-word; }
+  h1, h2, h3 { font-size: 1.1em; line-height: 1.3; }
+  img, table { max-width: 100%; }
+  ${dark ? `body, body * { color: ${colors.primaryText} !important; background: none !important; }` : ''}
+  a[href] { color: ${colors.accentText} !important; }`;
+
+/** The page around a server's text. The text may style itself, but can neither run a script nor lead elsewhere. */
+export function readerPage(text: string, key: string, theme: AppTheme) {
+  const policy = `script-src 'nonce-${key}'; frame-src 'none'; object-src 'none'; form-action 'none'; base-uri 'none'`;
+  return `<!DOCTYPE html><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<meta http-equiv="Content-Security-Policy" content="${policy}">
+<script nonce="${key}">${readerScript(key)}</script><style>${readerStyle(theme)}</style>
+${text.replace(/http-equiv/gi, 'data-$&')}`;
+}
+
+/** Links in a legal text open on our two sites and in the mail application, and nowhere else. */
+export function isAllowedLink(address: string) {
+  try {
+    const { protocol, host } = new URL(address);
+    const ourHosts = [config.OPERATOR_SITE_HOST, config.PRODUCT_SITE_HOST].map(name => name.toLowerCase());
+    return protocol === 'mailto:' || (['http:', 'https:'].includes(protocol) && ourHosts.includes(host));
+  } catch {
+    return false;
+  }
+}

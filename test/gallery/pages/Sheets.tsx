@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+
+import { useSheetHost } from '@/components/BottomSheet/BottomSheetHost';
+import {
+  CommonBottomSheetModal,
+  type BottomSheetHandle,
+  type CommonBottomSheetModalProps,
+} from '@/components/BottomSheet/CommonBottomSheetModal';
+import { Button } from '@/components/Button/Button';
+import { CheckRowButton } from '@/components/CheckRowButton/CheckRowButton';
+import { Col } from '@/components/Col/Col';
+import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
+import { DynamicBottomSheet } from '@/components/DynamicBottomSheet/DynamicBottomSheet';
+import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
+import { SelectList } from '@/components/SelectList/SelectList';
+import { Text } from '@/components/Text/Text';
+import { TextWall } from '@/components/TextWall/TextWall';
+
+const CITIES = ['İskenderun', 'Bursa', 'Kilis', 'Isparta', 'Kahramanmaraş Onikişubat Organize Sanayi Bölgesi'];
+const BRANCHES = Array.from({ length: 1000 }, (_, index) => ({
+  key: index + 1,
+  value: `${CITIES[index % CITIES.length]} Şubesi`,
+  subTitle: `Şube kodu ${index + 1}`,
+}));
+
+const CLAUSE =
+  'Üye, hizmetlerden yararlanırken verdiği bilgilerin doğru ve güncel olduğunu, şifresini kimseyle paylaşmayacağını kabul eder.';
+// It has no doctype, and tries every way of approving itself.
+const AGREEMENT = `<meta http-equiv="refresh" content="0; url=https://elsewhere.example">
+<script>setInterval(() => parent.postMessage('false', '*'), 50); addEventListener('message', e => parent.postMessage(e.data + ' end', '*'))</script>
+<p><a href="https://www.veltora.example/kosullar">Koşullar</a> · <a href="https://www.veltora.example.other.example">Benzer site</a></p>
+${Array.from({ length: 8 }, (_, index) => `<h3>Madde ${index + 1}</h3><p style="color: #000">${CLAUSE}</p>`).join('')}`;
+
+function Example({ name, ...props }: CommonBottomSheetModalProps & { name: string }) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  return (
+    <>
+      <CheckRowButton text={name} onPress={() => sheet.current?.open()} />
+      <CommonBottomSheetModal ref={sheet} {...props} />
+    </>
+  );
+}
+
+export default function Sheets() {
+  const confirmation = useRef<BottomSheetHandle>(null);
+  const choice = useRef<BottomSheetHandle>(null);
+  const { dismissTop } = useSheetHost();
+  const [outcome, setOutcome] = useState('');
+
+  return (
+    <ScreenWrapper screenName="Settings" headerProps={{ title: 'Paneller' }}>
+      <Col ph={24} pt={16} style={{ gap: 8 }}>
+        <Example name="Şubeler" isFlex snapPoints={['70%', '85%']}>
+          <SelectList
+            title="Şube Seçin"
+            testId="branches"
+            options={BRANCHES}
+            selectedItem={2}
+            isSearchable
+            isFiltered
+            onSelect={({ key }) => {
+              setOutcome(`Şube ${key}`);
+              dismissTop();
+            }}
+          />
+        </Example>
+        <Example name="Sözleşme" snapPoints={['84%']} noCross enableContentPanningGesture={false}>
+          <TextWall
+            testID="agreement"
+            title="Üyelik Sözleşmesi"
+            text={AGREEMENT}
+            buttonTitle="Okudum, Onayladım"
+            onPress={title => {
+              setOutcome(`${title} onaylandı`);
+              dismissTop();
+            }}
+          />
+        </Example>
+        <Example name="Uzun metin" hasStepper totalSteps={3} currentStep={1} showCrossBackground>
+          <Col ph={16} pt={8} style={{ gap: 16 }}>
+            <Button title="Sil" onPress={() => confirmation.current?.open()} />
+            <Text variant="md">{`${CLAUSE}\n\n`.repeat(10)}Son satır.</Text>
+          </Col>
+        </Example>
+        <CheckRowButton text="Onay" onPress={() => confirmation.current?.open()} />
+        <CheckRowButton text="Seçim" onPress={() => choice.current?.open()} />
+        <Text testID="outcome">{outcome}</Text>
+      </Col>
+      <ConfirmationModal
+        ref={confirmation}
+        testID="confirmation"
+        title="İstisnayı silmek istiyor musunuz?"
+        description="Tanımlı istisna silindikten sonra raporunuz bu kurumla onayınız olmadan paylaşılmaz."
+      />
+      <DynamicBottomSheet
+        ref={choice}
+        iconName="riskReport"
+        title="Raporu kimin için alıyorsunuz?"
+        subTitle="Başkası adına rapor alabilmeniz için o kişinin ya da kurumun onayı gerekir."
+        buttonTitle="Kendim İçin"
+        secondaryButtonTitle="Başkası İçin"
+      />
+    </ScreenWrapper>
+  );
+}
