@@ -1,1 +1,2 @@
+import './src/platform/lazyFiles';
 import './src/app/entry';

@@ -5,6 +5,7 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { readBuildConfig } = require('./scripts/buildConfig');
+const { installChunkSplitting } = require('./scripts/splitChunks');
 
 /** The values become a file of their own: Metro's cache notices a changed file, never a changed environment. */
 function writeBuildConfig() {
@@ -14,6 +15,8 @@ function writeBuildConfig() {
   writeFileSync(file, text);
   return file;
 }
+
+installChunkSplitting();
 
 const config = getDefaultConfig(__dirname);
 const buildConfigFile = writeBuildConfig();

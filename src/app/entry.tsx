@@ -1,6 +1,14 @@
 import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
 
-import { config } from '@/config';
+import { launchScreen } from '@/platform/launchScreen';
 
-registerRootComponent(() => <Text testID="app-root">{config.APP_NAME}</Text>);
+import { AppLoader } from './AppLoader';
+import { loadApp } from './loadApp';
+
+const startedAt = Date.now();
+
+launchScreen.hold();
+// Not left to the first drawing: Android may start the process for a push message alone, and draw nothing.
+const firstLoad = loadApp();
+
+registerRootComponent(() => <AppLoader firstLoad={firstLoad} startedAt={startedAt} />);

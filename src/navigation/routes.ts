@@ -25,8 +25,17 @@ const guarded = true;
 const noBackSwipe = true;
 
 const PreAuthStack: Routes = {
-  NotificationRequest: { framed, when: 'notificationStepDue' },
-  Onboarding: { framed, when: 'onboardingDue' },
+  NotificationRequest: {
+    framed,
+    when: 'notificationStepDue',
+    load: async () =>
+      (await import('@/features/onboarding/NotificationRequest/NotificationRequest')).NotificationRequest,
+  },
+  Onboarding: {
+    framed,
+    when: 'onboardingDue',
+    load: async () => (await import('@/features/onboarding/Onboarding/Onboarding')).Onboarding,
+  },
   CaptchaComponent: { when: 'guest', presentation: 'transparentModal' },
   Register: { framed, when: 'guest' },
   RegisterBusiness: { framed },

@@ -1,0 +1,36 @@
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { ThemeProvider } from '@/components/theme/ThemeProvider';
+import { initializePushReceivers } from '@/features/auth/mfa/initializePushReceivers';
+import { engagement } from '@/platform/engagement';
+import { log } from '@/platform/log';
+import { createStore } from '@/store/store';
+
+import { RootApp } from './RootApp';
+
+const store = createStore();
+
+const logEvent = (name: string) => (event: object) => log.debug(name, event);
+
+engagement.registerReceiver({
+  onPushRegister: logEvent('onPushRegister'),
+  onPushReceive: logEvent('onPushReceive'),
+  onPushOpen: logEvent('onPushOpen'),
+  onPushDismiss: logEvent('onPushDismiss'),
+  onPushButtonClicked: logEvent('onPushButtonClicked'),
+  onCarouselObjectSelected: logEvent('onCarouselObjectSelected'),
+});
+initializePushReceivers(store);
+
+export function App({ startedAt }: { startedAt: number }) {
+  return (
+    <Provider store={store}>
+      <ThemeProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <RootApp startedAt={startedAt} />
+        </SafeAreaProvider>
+      </ThemeProvider>
+    </Provider>
+  );
+}

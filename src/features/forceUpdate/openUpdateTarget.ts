@@ -1,0 +1,7 @@
+import { addressOpener } from '@/platform/addressOpener';
+import { log } from '@/platform/log';
+
+/** The page that the server named, or else the application's page in the store. */
+export function openUpdateTarget(link: string | null) {
+  addressOpener.open(link || addressOpener.storePage).catch(error => log.error('The update page did not open:', error));
+}

@@ -1,0 +1,2 @@
+// A phone has the whole application in one file.
+export {};

@@ -1,0 +1,22 @@
+// Lets an `import()` load the list of files that `scripts/splitChunks.js` gave it, through Expo's loader of one file.
+import 'expo';
+
+const metro = globalThis as unknown as { __loadBundleAsync: (files: string | string[]) => Promise<void> };
+const loadFile = metro.__loadBundleAsync;
+
+metro.__loadBundleAsync = async files => {
+  const shared = [files].flat();
+  const own = shared.pop();
+  if (!own) return;
+  if (shared.length === 0) return loadFile(own);
+
+  // All travel together, but the target's own file runs last: once it has, the target counts as loaded.
+  const preload = Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: own });
+  document.head.append(preload);
+  try {
+    await Promise.all(shared.map(file => loadFile(file)));
+    await loadFile(own);
+  } finally {
+    preload.remove();
+  }
+};
