@@ -4,11 +4,13 @@ import { networkService } from '@/services/networkService';
 
 import { resetAppState } from './platform/appState';
 import { setConnected } from './platform/connectivity';
+import { vault } from './platform/sealMfa/vault';
 import { emptyStores } from './platform/storage';
 
 /** A phone on which the application has never run: online, in the foreground, nothing stored. */
 export function resetPlatform() {
   emptyStores();
+  void vault.clear();
   setConnected(true);
   resetAppState();
   monitoring.takeBeacon();

@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 
 import { BottomSheetHost } from '@/components/BottomSheet/BottomSheetHost';
 import { useTheme } from '@/components/theme/useTheme';
+import { AuthorizationModal } from '@/features/auth/AuthorizationModal/AuthorizationModal';
+import { usePendingConfirmationCheck } from '@/features/auth/mfa/usePendingConfirmationCheck';
 import { launchScreen } from '@/platform/launchScreen';
 import { links } from '@/platform/links';
 import { sessionTimeoutService } from '@/services/sessionTimeoutService';
@@ -24,6 +26,7 @@ const NO_LIBRARY_LINKING = {};
 export function RootNavigator() {
   const { number, landing } = useAppSelector(state => state.session);
   const start = useLinks();
+  usePendingConfirmationCheck();
   if (!start) return null;
   if (number === start.session)
     return <Navigation key={number} first={start.linked} isLinked={Boolean(start.linked)} />;
@@ -55,6 +58,7 @@ function useLinks() {
 
 function Navigation({ first, isLinked }: { first?: Destination; isLinked: boolean }) {
   const { theme } = useTheme();
+  const isAwaitingConfirmation = useAppSelector(state => state.secureSdk.confirmationData.awaitingConfirmation);
   const updateHistory = useBackAndForward(isLinked);
 
   useEffect(prefetchLikelyScreens, []);
@@ -80,6 +84,7 @@ function Navigation({ first, isLinked }: { first?: Destination; isLinked: boolea
         <BottomSheetHost>
           <UnauthorizedAccessModal />
           <RootStack />
+          {isAwaitingConfirmation && <AuthorizationModal />}
         </BottomSheetHost>
       </BaseNavigationContainer>
     </LinkingContext>

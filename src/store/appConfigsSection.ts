@@ -20,5 +20,9 @@ const appConfigsSlice = createSlice({
   },
 });
 
+/** In front after having been away; a launch counts as such a return. */
+export const selectIsBackInFront = ({ appConfigs }: { appConfigs: AppConfigsState }) =>
+  appConfigs.appState === 'active' && appConfigs.previousAppState !== 'active';
+
 export const appConfigsReducer = appConfigsSlice.reducer;
 export const { updateAppState } = appConfigsSlice.actions;

@@ -9,6 +9,9 @@ export const DEFAULT_LANGUAGE: Language = 'tr';
 const bundles: Record<Language, Map<string, string>> = {
   tr: new Map([
     ['welcome', 'Hoşgeldin'],
+    ['MFA001', 'Güvenli giriş hizmetine şu anda ulaşılamıyor. Lütfen daha sonra tekrar deneyiniz.'],
+    ['MFA002', 'Şifreniz 6 rakamdan oluşmalı ve ardışık rakamlar içermemelidir.'],
+    ['MFA003', 'İşlemin süresi doldu. Lütfen yeniden giriş yapınız.'],
     ['page.comingsoon.title', 'Çok yakında'],
     ['page.comingsoon.message', 'Bu sayfa üzerinde çalışıyoruz.'],
     ['page.notloaded.title', 'Sayfa yüklenemedi'],
@@ -22,6 +25,9 @@ const bundles: Record<Language, Map<string, string>> = {
   ]),
   en: new Map([
     ['welcome', 'welcome'],
+    ['MFA001', 'The secure login service cannot be reached right now. Please try again later.'],
+    ['MFA002', 'Your password must have 6 digits and no consecutive ones.'],
+    ['MFA003', 'This step has timed out. Please log in again.'],
     ['page.comingsoon.title', 'Coming soon'],
     ['page.comingsoon.message', 'We are working on this page.'],
     ['page.notloaded.title', 'The page could not be loaded'],

@@ -5,5 +5,3 @@ export const vault = {
   write: async (text: string) => void (stored = text),
   clear: async () => void (stored = undefined),
 };
-
-afterEach(vault.clear);

@@ -1,27 +1,25 @@
 import { useEffect, useRef } from 'react';
 
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
+import { selectIsBackInFront } from '@/store/appConfigsSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
-import { confirmationAcquire } from '../mfa/authorizeTransaction';
+import { loadSdk } from '../mfa/callSdkMethod';
 import { deleteConfirmationData } from '../secureSdkSection';
 
 const TICK_MS = 1000;
-const DEFAULT_DURATION_MS = 100_000;
 
 export function useAuthorizationModal() {
   const store = useAppStore();
   const confirmation = useAppSelector(state => state.secureSdk.confirmationData);
-  const isBackInFront = useAppSelector(
-    ({ appConfigs }) => appConfigs.appState === 'active' && appConfigs.previousAppState !== 'active',
-  );
+  const isBackInFront = useAppSelector(selectIsBackInFront);
   const remaining = useRef(0);
   const { awaitingConfirmation, message, referenceCode } = confirmation;
 
   // Each request is a new record, so a newer one starts the countdown again.
   useEffect(() => {
     if (!confirmation.awaitingConfirmation) return undefined;
-    remaining.current = confirmation.expirationDuration || DEFAULT_DURATION_MS;
+    remaining.current = confirmation.expirationDuration;
     const timer = setInterval(() => {
       remaining.current -= TICK_MS;
       if (remaining.current <= 0) store.dispatch(deleteConfirmationData());
@@ -36,5 +34,9 @@ export function useAuthorizationModal() {
     if (remaining.current <= 0) store.dispatch(deleteConfirmationData());
   }, [isBackInFront, awaitingConfirmation, store]);
 
-  return { message, referenceCode, answer: (isConfirmed: boolean) => confirmationAcquire(store, isConfirmed) };
+  async function answer(isConfirmed: boolean) {
+    await (await loadSdk()).confirmationAcquire(store, isConfirmed);
+  }
+
+  return { message, referenceCode, answer };
 }

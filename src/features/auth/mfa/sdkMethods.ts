@@ -4,6 +4,7 @@ import { login } from './login';
 import { passwordController } from './passwordController';
 import { checkPendingSealConfirmations, pushReceivedFromSeal, updateDeviceTokenForSeal } from './pushTransactions';
 
+export { confirmationAcquire } from './authorizeTransaction';
 export { initSecureSdk } from './initSecureSdk';
 
 /** The operations that `callSdkMethod` knows. Each takes the store and its own parameters. */

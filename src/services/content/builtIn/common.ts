@@ -3,6 +3,7 @@ import type { BuiltInItem } from '../cmsContent';
 // prettier-ignore
 export const common: BuiltInItem[] = [
   ['common.loading', 'Yükleniyor', 'Loading'],
+  ['common.network.error', 'Bağlantı Problemi', 'Connection Problem', { descTr: 'Lütfen internet bağlantınızı kontrol ederek yeniden deneyiniz.', descEng: 'Please check your internet connection and try again.' }],
   ['common.requestotpcode', 'Yeni SMS Kodu İste', 'Request New SMS Code'],
   ['common.back.button', 'Geri', 'Back'],
   ['common.backtohome', 'Ana Sayfaya Dön', 'Back to Home'],
@@ -53,6 +54,8 @@ export const common: BuiltInItem[] = [
   ['common.staticerror.title', 'İşleminize devam edilemiyor', 'We cannot continue'],
   ['common.taxuserid', 'Vergi Kimlik Numarası', 'Tax Identification Number'],
   ['common.update.button', 'Güncelle', 'Update'],
+  ['common.updatepassword.explanation.2', 'Şifreniz Güncellendi', 'Your Password Is Updated'],
+  ['common.updatepassword.explanation.3', 'Yeni şifrenizle giriş yapabilirsiniz.', 'You can log in with your new password.'],
   ['common.updatepasswordfrequency', 'Şifre Değiştirme Sıklığı', 'Password Change Frequency'],
   ['common.updatephone.error', 'Devam edebilmeniz için telefon numaranızı güncellemeniz gerekmektedir.', 'You need to update your phone number to continue.'],
   ['common.updatephone.loginmodal', 'Giriş yapabilmeniz için öncelikle telefon numaranızı güncellemeniz gerekmektedir.', 'You need to update your phone number before you can log in.'],

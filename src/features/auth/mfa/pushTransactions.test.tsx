@@ -1,6 +1,8 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
 import { push } from '@/platform/push';
+import { updateAppState } from '@/store/appConfigsSection';
 import type { AppStore } from '@/store/store';
 import { pushTransaction, type Transaction } from '@backend/world/bindings';
 import { bindDevice, startWithSdk } from '@test/bindDevice';
@@ -10,6 +12,7 @@ import { changeAppState } from '@test/platform/appState';
 import { confirmationAcquire } from './authorizeTransaction';
 import { callSdkMethod } from './callSdkMethod';
 import { initializePushReceivers } from './initializePushReceivers';
+import { usePendingConfirmationCheck } from './usePendingConfirmationCheck';
 
 const sheetOf = (store: AppStore) => store.getState().secureSdk.confirmationData;
 const settled = (store: AppStore) => waitFor(() => expect(store.getState().auth.loadingCounter).toBe(0));
@@ -101,4 +104,15 @@ it('gives the server the push token, and notifies of a message that reaches Andr
   await waitFor(() =>
     expect(show.mock.calls).toMatchObject([[{ channelId: 'general', title: 'Veltora', data: { transactionId: id } }]]),
   );
+});
+
+it('looks for a waiting transaction on returning to the foreground', async () => {
+  const { store, aTransaction } = await boundDevice();
+  store.dispatch(updateAppState('background'));
+  renderHook(usePendingConfirmationCheck, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  aTransaction();
+
+  act(() => void store.dispatch(updateAppState('active')));
+
+  await waitFor(() => expect(sheetOf(store).awaitingConfirmation).toBe(true));
 });
