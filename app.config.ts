@@ -4,6 +4,21 @@ import { readBuildConfig } from './scripts/buildConfig';
 
 const APPLICATION_ID = 'com.zorvast.veltora';
 const NAVY = '#072358';
+const ICONS = './src/assets/icons';
+
+const WEIGHTS = { Light: 300, Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 };
+const FONTS = Object.entries({ DMSans: 'dm-sans', SpaceGrotesk: 'space-grotesk' }).flatMap(([family, folder]) =>
+  Object.entries(WEIGHTS).map(([name, weight]) => ({
+    fontFamily: `${family}-${name}`,
+    path: `./node_modules/@expo-google-fonts/${folder}/${weight}${name}/${family}_${weight}${name}.ttf`,
+  })),
+);
+
+/** iOS reads a font's name from its file. Android is told, and takes each weight for a family of its own. */
+const embeddedFonts = {
+  ios: { fonts: FONTS.map(font => font.path) },
+  android: { fonts: FONTS.map(({ fontFamily, path }) => ({ fontFamily, fontDefinitions: [{ path, weight: 400 }] })) },
+};
 
 export default function appConfig(): ExpoConfig {
   const { APP_NAME, WEB_BRANCH_URL } = readBuildConfig(process.env);
@@ -15,6 +30,7 @@ export default function appConfig(): ExpoConfig {
     slug: 'veltora',
     version: '1.0.0',
     scheme: 'veltoramobile',
+    icon: `${ICONS}/icon.png`,
     orientation: 'portrait',
     userInterfaceStyle: 'automatic',
     ios: {
@@ -24,6 +40,11 @@ export default function appConfig(): ExpoConfig {
     },
     android: {
       package: APPLICATION_ID,
+      adaptiveIcon: {
+        foregroundImage: `${ICONS}/adaptiveIcon.png`,
+        monochromeImage: `${ICONS}/adaptiveIcon.png`,
+        backgroundImage: `${ICONS}/adaptiveGround.png`,
+      },
       allowBackup: false,
       intentFilters: linkHosts.map(host => ({
         action: 'VIEW',
@@ -32,11 +53,12 @@ export default function appConfig(): ExpoConfig {
         data: ['/ers/pub', '/ers/mobil'].map(pathPrefix => ({ scheme: 'https', host, pathPrefix })),
       })),
     },
-    web: { output: 'single', lang: 'tr', themeColor: NAVY },
+    web: { output: 'single', lang: 'tr', themeColor: NAVY, favicon: `${ICONS}/favicon.png` },
     plugins: [
       'expo-secure-store',
-      ['expo-notifications', { color: NAVY, enableBackgroundRemoteNotifications: true }],
-      ['expo-splash-screen', { backgroundColor: NAVY }],
+      ['expo-font', embeddedFonts],
+      ['expo-notifications', { icon: `${ICONS}/launch.png`, color: NAVY, enableBackgroundRemoteNotifications: true }],
+      ['expo-splash-screen', { backgroundColor: NAVY, image: `${ICONS}/launch.png`, imageWidth: 140 }],
       [
         'expo-tracking-transparency',
         { userTrackingPermission: 'Size uygun içerik ve kampanyalar sunabilmemiz için izniniz gerekiyor.' },

@@ -5,7 +5,7 @@ import { StatusBar } from 'react-native';
 export function prepareWindow() {}
 
 /** Gives the theme to what the system draws around the application. */
-export function paintWindow({ isDark, background }: { isDark: boolean; background: string; accent: string }) {
+export function paintWindow({ isDark, background }: { isDark: boolean; background: string }) {
   StatusBar.setBarStyle(isDark ? 'light-content' : 'dark-content');
   void setBackgroundColorAsync(background);
 }

@@ -15,12 +15,14 @@ import { BaseToast } from '@/components/Toast/BaseToast';
 import { navigationRef } from '@/navigation/navigationService';
 import { createStore } from '@/store/store';
 import { setTheme } from '@/store/themeSection';
+import { resetTexts } from '@test/resetTexts';
 
 // `/?page=Inputs` shows the default export of `pages/Inputs.tsx`; `&theme=dark` shows it in the dark theme.
 const query = new URLSearchParams(location.search);
 const pages = require.context('./pages', false, /\.tsx$/);
 const { default: Page } = pages<{ default: ComponentType }>(`./${query.get('page')}.tsx`);
 
+resetTexts();
 const store = createStore();
 if (query.get('theme') === 'dark') store.dispatch(setTheme({ mode: 'dark' }));
 

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
 import type { ElementIdProps } from '../elementIds/elementIds';
-import { resolveColor, type ColorProp } from '../theme/colors';
+import { resolveColor, type ColorProp, type ThemeColors } from '../theme/colors';
+import { contrast } from '../theme/contrast';
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
 import { iconMap, type IconDrawing, type IconName } from './iconMap';
@@ -29,6 +30,14 @@ function viewBoxOf(zoom: number) {
   return `${origin} ${origin} ${side} ${side}`;
 }
 
+function paintOf({ disc, tone = 'primaryText' }: IconDrawing, fill: ColorProp | undefined, colors: ThemeColors) {
+  if (!disc) return { glyph: fill ?? tone };
+  const ground = resolveColor(colors, fill ?? disc);
+  // On a disc that the caller has made white, the glyph takes the colour that the disc would have had.
+  const isPale = (contrast(ground, 'white') ?? Infinity) < 1.5;
+  return { disc: ground, glyph: isPale ? disc : 'secondaryText' };
+}
+
 export function Icon({
   name,
   size = 36,
@@ -45,10 +54,11 @@ export function Icon({
   const drawing: IconDrawing | undefined = iconMap[name];
   if (!drawing) return null;
 
-  const { glyph: Glyph, disc, tone = 'primaryText', zoom = disc ? ZOOM_ON_DISC : 1, weight, isSolid } = drawing;
-  const fill = color === 'none' ? undefined : color;
-  const ink = resolveColor(colors, tintColor ?? stroke ?? (disc ? 'secondaryText' : (fill ?? tone)));
-  const discStyle = disc && { borderRadius: side / 2, backgroundColor: resolveColor(colors, fill ?? disc) };
+  const { glyph: Glyph, disc, zoom = disc ? ZOOM_ON_DISC : 1, weight, isSolid } = drawing;
+  const paint = paintOf(drawing, color === 'none' ? undefined : color, colors);
+  const ink = resolveColor(colors, tintColor ?? stroke ?? paint.glyph);
+  const discStyle = paint.disc ? { borderRadius: side / 2, backgroundColor: paint.disc } : undefined;
+  const usualWeight = size * zoom > 32 ? 1.5 : 1.8;
 
   return (
     <View
@@ -62,7 +72,7 @@ export function Icon({
         viewBox={viewBoxOf(zoom)}
         color={ink}
         fill={isSolid ? ink : 'none'}
-        strokeWidth={strokeWidth ?? weight ?? (size * zoom > 32 ? 1.5 : 1.8)}
+        strokeWidth={strokeWidth ?? weight ?? (disc ? 2.2 : usualWeight)}
       />
     </View>
   );

@@ -139,7 +139,7 @@ export const iconMap = {
   chartGrowth: { glyph: ChartNoAxesCombined },
   hide: { glyph: EyeOff },
   show: { glyph: Eye },
-  check: { glyph: Check, tone: 'secondaryText', zoom: 1.35, weight: 3 },
+  check: { glyph: Check, tone: 'secondaryText', zoom: 1.2, weight: 3 },
   closed: { glyph: X, zoom: 0.6, weight: 2.4 },
   creditCardLate: { glyph: CalendarClock },
   creditCardPayment: { glyph: CreditCard },

@@ -105,7 +105,12 @@ function IconDisc({
   return (
     <View style={[styles.disc, { backgroundColor: ground }, customStyle]}>
       {iconName ? (
-        <Icon name={iconName} size={spacing.xl} color={iconColor} tintColor={isLost ? 'secondaryText' : undefined} />
+        <Icon
+          name={iconName}
+          size={spacing.xl}
+          color={isLost ? ground : iconColor}
+          tintColor={isLost ? 'secondaryText' : undefined}
+        />
       ) : (
         <RemoteSvg uri={config.OBJECT_STORAGE_API_BASE_URL + iconUri} width={32} height={32} />
       )}

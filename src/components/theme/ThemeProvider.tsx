@@ -13,7 +13,7 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   const theme = useThemePreferences();
 
   useEffect(() => {
-    paintWindow({ isDark: theme.dark, background: theme.colors.background, accent: theme.colors.accentText });
+    paintWindow({ isDark: theme.dark, background: theme.colors.background });
   }, [theme]);
 
   return (

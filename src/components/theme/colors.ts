@@ -58,7 +58,7 @@ export type ThemeColors = Record<ColorKey, string>;
 export const DarkColors: ThemeColors = {
   ...LightColors,
   // The blues serve as text on black and as a fill under white text; only this lightness gives both 4.5 to 1.
-  primary: '#6067EE',
+  primary: '#5F66EC',
   secondary: '#4C73C4',
   cobaltBlue: '#3A76C8',
   accentText: '#A3A9FF',

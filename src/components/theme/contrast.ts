@@ -1,5 +1,5 @@
 function luminance(color: string) {
-  const channels = /^#(\w\w)(\w\w)(\w\w)$/.exec(color)?.slice(1);
+  const channels = /^#(\w\w)(\w\w)(\w\w)$/.exec(color === 'white' ? '#FFFFFF' : color)?.slice(1);
   if (!channels) return undefined;
   const [red = 0, green = 0, blue = 0] = channels
     .map(channel => parseInt(channel, 16) / 255)
@@ -7,7 +7,7 @@ function luminance(color: string) {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-/** From 1 (alike) to 21 (black and white). Known for opaque "#RRGGBB" colours only. */
+/** From 1 (alike) to 21 (black and white). Known for "white" and opaque "#RRGGBB" colours only. */
 export function contrast(first: string, second: string) {
   const [one, other] = [luminance(first), luminance(second)];
   if (one === undefined || other === undefined) return undefined;

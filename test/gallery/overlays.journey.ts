@@ -1,0 +1,38 @@
+import { readFileSync } from 'node:fs';
+
+import { expect, test } from '../journeys/journey';
+
+test.beforeEach(({ page }) => page.goto('/?page=Overlays'));
+
+test('stands in a centred column in a wide window, and fills a tall one', async ({ page }) => {
+  await page.setViewportSize({ width: 1440, height: 900 });
+  await page.getByRole('button', { name: 'Yükle' }).click();
+  const overlay = page.getByTestId('loading-overlay');
+  await expect.poll(() => overlay.boundingBox()).toEqual({ x: 505, y: 0, width: 430, height: 900 });
+
+  await page.setViewportSize({ width: 1024, height: 1366 });
+  await expect.poll(() => overlay.boundingBox()).toEqual({ x: 0, y: 0, width: 1024, height: 1366 });
+});
+
+test('keeps the keyboard in an alert until one of its buttons is pressed', async ({ page }) => {
+  await page.getByRole('button', { name: 'Uyarı' }).press('Enter');
+  const alert = page.getByRole('dialog', { name: 'Güvenlik Uyarısı' });
+  await expect(alert).toBeVisible();
+
+  await page.keyboard.press('Escape');
+  for (let presses = 0; presses < 3; presses++) await page.keyboard.press('Tab');
+  const focused = alert.locator('button:focus');
+  await expect(focused).toHaveCSS('outline-style', 'solid');
+
+  await page.keyboard.press('Enter');
+  await expect(alert).toBeHidden();
+});
+
+test('downloads a shared document where the browser has no share sheet', async ({ page }) => {
+  const downloading = page.waitForEvent('download');
+  await page.getByTestId('gallery_share_button').click();
+  const download = await downloading;
+
+  expect(download.suggestedFilename()).toBe('Veltora.pdf');
+  expect(readFileSync(await download.path(), 'utf8')).toBe('%PDF-1.4');
+});
