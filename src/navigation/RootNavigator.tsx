@@ -7,9 +7,11 @@ import { AuthorizationModal } from '@/features/auth/AuthorizationModal/Authoriza
 import { usePendingConfirmationCheck } from '@/features/auth/mfa/usePendingConfirmationCheck';
 import { launchScreen } from '@/platform/launchScreen';
 import { links } from '@/platform/links';
+import { log } from '@/platform/log';
 import { sessionTimeoutService } from '@/services/sessionTimeoutService';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
+import { firstRouteOf } from './firstRouteOf';
 import { UnauthorizedAccessModal } from './guard/UnauthorizedAccessModal';
 import { receiveLink } from './links/linking';
 import { navigate, navigationRef, rootRouteOf } from './navigationService';
@@ -28,8 +30,7 @@ export function RootNavigator() {
   const start = useLinks();
   usePendingConfirmationCheck();
   if (!start) return null;
-  if (number === start.session)
-    return <Navigation key={number} first={start.linked} isLinked={Boolean(start.linked)} />;
+  if (number === start.session) return <Navigation key={number} first={start.first} isLinked={start.isLinked} />;
 
   const first: Destination =
     landing.screen === ScreenNames.Login
@@ -38,14 +39,20 @@ export function RootNavigator() {
   return <Navigation key={number} first={first} isLinked={false} />;
 }
 
-/** Opens the links that arrive, and tells, once it is known, where the link that started the application leads. */
+/** Opens the links that arrive, and tells, once it is known, where the application begins. */
 function useLinks() {
   const store = useAppStore();
-  const [start, setStart] = useState<{ session: number; linked?: Destination }>();
+  const [start, setStart] = useState<{ session: number; first: Destination; isLinked: boolean }>();
 
   useEffect(() => {
     void links.getStartLink().then(link => {
-      setStart({ session: store.getState().session.number, linked: link ? receiveLink(store, link) : undefined });
+      const linked = link ? receiveLink(store, link) : undefined;
+      const state = store.getState();
+      setStart({
+        session: state.session.number,
+        first: linked ?? { name: firstRouteOf(state) },
+        isLinked: Boolean(linked),
+      });
     });
     return links.subscribe(link => {
       const linked = receiveLink(store, link);
@@ -56,7 +63,7 @@ function useLinks() {
   return start;
 }
 
-function Navigation({ first, isLinked }: { first?: Destination; isLinked: boolean }) {
+function Navigation({ first, isLinked }: { first: Destination; isLinked: boolean }) {
   const { theme } = useTheme();
   const isAwaitingConfirmation = useAppSelector(state => state.secureSdk.confirmationData.awaitingConfirmation);
   const updateHistory = useBackAndForward(isLinked);
@@ -77,7 +84,8 @@ function Navigation({ first, isLinked }: { first?: Destination; isLinked: boolea
       <BaseNavigationContainer
         ref={navigationRef}
         theme={theme}
-        initialState={first && { routes: [rootRouteOf(first)] }}
+        initialState={{ routes: [rootRouteOf(first)] }}
+        onUnhandledAction={({ type }) => log.debug(`No open navigator knows the target of ${type}`)}
         onReady={onReady}
         onStateChange={onStateChange}
       >

@@ -24,7 +24,8 @@ const framed = true;
 const guarded = true;
 const noBackSwipe = true;
 
-const PreAuthStack: Routes = {
+/** When every open route has vanished, as the pre-login ones do, the first of these that exists takes over. */
+const FirstRoutes: Routes = {
   NotificationRequest: {
     framed,
     when: 'notificationStepDue',
@@ -36,6 +37,10 @@ const PreAuthStack: Routes = {
     when: 'onboardingDue',
     load: async () => (await import('@/features/onboarding/Onboarding/Onboarding')).Onboarding,
   },
+  BottomNavigation: { noBackSwipe },
+};
+
+const PreAuthStack: Routes = {
   CaptchaComponent: { when: 'guest', presentation: 'transparentModal' },
   Register: { framed, when: 'guest' },
   RegisterBusiness: { framed },
@@ -226,6 +231,7 @@ const OperationStack: Routes = {
 
 /** Every screen of the application. */
 export const routes: Routes = {
+  ...FirstRoutes,
   ...PreAuthStack,
   ...Tabs,
   ...DashboardStack,

@@ -5,7 +5,7 @@ import { clearError } from '@/store/errorSection';
 import { useAppDispatch } from '@/store/hooks';
 
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
 import { IconButton } from '../IconButton/IconButton';
 import { Text } from '../Text/Text';
@@ -40,7 +40,7 @@ function Banner<Value>(props: AlertMessageProps<Value>) {
   const { iconTintColor = 'secondaryText', iconFillColor = 'none' } = props;
   const styles = useThemedStyle(alertMessageStyle);
   const dispatch = useAppDispatch();
-  const screen = normalizeScreen();
+  const screen = useScreenPart();
   const close = () => void dispatch(setDispatch ? setDispatch(dispatchValue as Value) : clearError());
 
   return (

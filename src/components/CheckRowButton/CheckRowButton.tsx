@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -19,7 +19,7 @@ interface CheckRowButtonProps {
 /** A bordered row that leads somewhere. */
 export function CheckRowButton({ onPress, text, subText, rightText, containerStyle }: CheckRowButtonProps) {
   const styles = useThemedStyle(checkRowButtonStyle);
-  const screen = normalizeScreen();
+  const screen = useScreenPart();
 
   return (
     <TouchableOpacity

@@ -2,7 +2,7 @@ import type { FieldValues } from 'react-hook-form';
 import { View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 import { FieldFrame } from '../FieldFrame/FieldFrame';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
 import { FieldText } from '../FieldFrame/FieldText';
@@ -61,11 +61,12 @@ export function DateRangeInput<Values extends FieldValues>(props: DateRangeInput
 
 function BrokenLabel({ label = '' }: { label?: string }) {
   const { labelLayer } = useThemedStyle(fieldFrameStyle);
+  const screen = useScreenPart();
 
   return (
     <View style={labelLayer}>
       {label.split(' ', 2).map((word, line) => (
-        <Text key={line} {...ElementIDs.text(normalizeScreen(), `DateRangeInput_label_${line}`)} font="DMSansMedium">
+        <Text key={line} {...ElementIDs.text(screen, `DateRangeInput_label_${line}`)} font="DMSansMedium">
           {word}
         </Text>
       ))}

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { CommonBottomSheetModal, type BottomSheetHandle } from '../BottomSheet/CommonBottomSheetModal';
 import { Button } from '../Button/Button';
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 import { Gap } from '../Gap/Gap';
 import { Icon, type IconName } from '../Icon/Icon';
 import { Text } from '../Text/Text';
@@ -34,7 +34,7 @@ export function DynamicBottomSheet({
   iconName = 'warning',
 }: DynamicBottomSheetProps) {
   const styles = useThemedStyle(dynamicBottomSheetStyle);
-  const screen = normalizeScreen();
+  const screen = useScreenPart();
 
   return (
     <CommonBottomSheetModal ref={ref} isDismissAll {...ElementIDs.modal(screen, 'dynamic_bottomSheetModal_container')}>

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { FormProvider, useWatch, type Control, type FieldValues, type UseFormReturn } from 'react-hook-form';
 
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 import { FormField, type CalculateInputProps } from './FormField';
 import type { FormFieldDescriptor } from './FormFieldDescriptor';
 
@@ -25,7 +25,7 @@ export function Form<Values extends FieldValues>({
 }: FormProps<Values>) {
   // A table names its fields by plain text.
   const form = methods as unknown as UseFormReturn;
-  const screenPart = normalizeScreen(screen);
+  const screenPart = useScreenPart(screen);
 
   return (
     <FormProvider {...form}>

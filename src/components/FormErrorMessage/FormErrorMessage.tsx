@@ -1,5 +1,5 @@
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 import { Text } from '../Text/Text';
 import { useResponsive } from '../theme/useResponsive';
 
@@ -11,10 +11,11 @@ interface FormErrorMessageProps {
 
 export function FormErrorMessage({ message, uniqueId }: FormErrorMessageProps) {
   const { spacing } = useResponsive();
+  const screen = useScreenPart();
   if (!message) return null;
 
   const name = uniqueId ? `form_error_${uniqueId}` : 'form_error';
-  const ids = uniqueId !== null && ElementIDs.text(normalizeScreen(), name);
+  const ids = uniqueId !== null && ElementIDs.text(screen, name);
 
   return (
     <Text {...ids} aria-live="polite" color="error" style={{ marginTop: spacing(4) }}>

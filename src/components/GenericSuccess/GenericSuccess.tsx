@@ -10,7 +10,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { Button } from '../Button/Button';
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon, type IconName } from '../Icon/Icon';
 import { RemoteSvg } from '../RemoteSvg/RemoteSvg';
 import { Text } from '../Text/Text';
@@ -67,7 +67,7 @@ export function GenericSuccess({ route }: ScreenProps<'GenericSuccess'>) {
   } = params;
   const styles = useThemedStyle(genericSuccessStyle);
   const { c } = useAppTranslation();
-  const screen = normalizeScreen();
+  const screen = useScreenPart();
   const textOf = (key = '') => c(key).value || key;
 
   const startDelayedFunc = useEffectEvent(() => {

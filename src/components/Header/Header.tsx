@@ -11,7 +11,7 @@ import {
 import { goBack } from '@/navigation/navigationService';
 
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
 import { Picture } from '../Picture/Picture';
 import { Text } from '../Text/Text';
@@ -53,7 +53,7 @@ export function Header({
   onChangeTitleHeight,
 }: HeaderProps) {
   const styles = useThemedStyle(headerStyle);
-  const screen = normalizeScreen();
+  const screen = useScreenPart();
   const [header, onHeaderLayout] = useLayout();
   const [bar, onBarLayout] = useLayout();
   const [remainingArea, onRemainingAreaLayout] = useLayout();

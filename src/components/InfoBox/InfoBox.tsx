@@ -4,7 +4,7 @@ import { config } from '@/config';
 
 import { Button } from '../Button/Button';
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 import { Gap } from '../Gap/Gap';
 import { Icon, type IconName } from '../Icon/Icon';
 import { RemoteSvg } from '../RemoteSvg/RemoteSvg';
@@ -43,7 +43,7 @@ export function InfoBox(props: InfoBoxProps) {
   const { title, subTitle, buttonTitle, onPress, textButtonTitle, textButtonOnPress } = props;
   const { customsubTitleStyle, noLineCap, noTitleLineCap, titleAlign = 'center' } = props;
   const styles = useThemedStyle(infoBoxStyle);
-  const screen = normalizeScreen();
+  const screen = useScreenPart();
 
   return (
     <View>

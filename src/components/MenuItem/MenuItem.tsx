@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon, type IconName } from '../Icon/Icon';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -18,7 +18,7 @@ interface MenuItemProps extends TouchableOpacityProps {
 
 export function MenuItem({ title, iconName, isSoon, customStyle, ...touchableProps }: MenuItemProps) {
   const styles = useThemedStyle(menuItemStyle);
-  const screen = normalizeScreen();
+  const screen = useScreenPart();
 
   return (
     <TouchableOpacity activeOpacity={1} style={[styles.row, customStyle]} {...touchableProps}>

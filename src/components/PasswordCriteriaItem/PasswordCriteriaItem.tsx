@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -16,7 +16,7 @@ export interface PasswordCriterion {
 
 export function PasswordCriteriaItem({ criteriaList }: { criteriaList: readonly PasswordCriterion[] }) {
   const styles = useThemedStyle(passwordCriteriaItemStyle);
-  const screen = normalizeScreen();
+  const screen = useScreenPart();
 
   return (
     <View style={styles.container}>

@@ -1,8 +1,8 @@
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 
 export function useRadioButtonGroupIds(suffix?: string) {
-  const screen = normalizeScreen();
+  const screen = useScreenPart();
   const prefix = suffix ? `radioButtonGroup_${suffix}` : 'radioButtonGroup';
 
   return {

@@ -7,7 +7,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { Button } from '../Button/Button';
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -31,7 +31,7 @@ export function ResultScreen({ route }: ScreenProps<'ResultScreen'>) {
   const { status = 'error', message, description, mainButton, secondaryButton } = route.params ?? {};
   const styles = useThemedStyle(resultScreenStyle);
   const { t } = useAppTranslation();
-  const screen = normalizeScreen();
+  const screen = useScreenPart();
   const isSuccess = status === 'success';
   const main = mainButton ?? { label: t('common.backtohome'), onPress: () => resetToTabs() };
 

@@ -1,8 +1,8 @@
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 
 export function useSelectInputIds(uniqueId?: string) {
-  const screen = normalizeScreen();
+  const screen = useScreenPart();
   const base = uniqueId ? `selectInput_${uniqueId}` : 'selectInput';
 
   return {

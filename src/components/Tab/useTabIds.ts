@@ -1,9 +1,9 @@
 import { ElementIDs } from '../elementIds/elementIds';
-import { normalizeScreen } from '../elementIds/normalizeScreen';
+import { useScreenPart } from '../elementIds/useScreenPart';
 
 /** `uniqueId` tells several tab bars of one screen apart. */
 export function useTabIds(uniqueId?: string) {
-  const screen = normalizeScreen();
+  const screen = useScreenPart();
   const base = uniqueId ? `tab_${uniqueId}` : 'tab';
 
   return {

@@ -1,5 +1,5 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Pressable, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { useAppSelector } from '@/store/hooks';
@@ -8,20 +8,26 @@ import { bottomNavigationStyle } from './bottomNavigationStyle';
 import { NavigatorIcon } from './NavigatorIcon';
 import { TABS } from './tabs';
 
-export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
+interface TabBarProps {
+  tabNames: string[];
+  focusedTab?: string;
+  onSelect: (name: string) => void;
+}
+
+export function TabBar({ tabNames, focusedTab, onSelect }: TabBarProps) {
   const styles = useThemedStyle(bottomNavigationStyle);
   const prefix = useAppSelector(({ auth }) => (auth.isAuthenticated ? 'Auth' : 'PreAuth'));
-  const focusedTab = state.routes[state.index]?.name;
+  const insets = useSafeAreaInsets();
 
   return (
     <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
-      {TABS.filter(({ name }) => state.routeNames.includes(name)).map(({ name, icon }) => (
+      {TABS.filter(({ name }) => tabNames.includes(name)).map(({ name, icon }) => (
         <Pressable
           key={name}
           role="tab"
           aria-selected={name === focusedTab}
           testID={`${prefix}_bottomNav_${icon}`}
-          onPress={() => navigation.navigate(name)}
+          onPress={() => onSelect(name)}
           style={styles.tab}
         >
           <NavigatorIcon name={icon} focused={name === focusedTab} />

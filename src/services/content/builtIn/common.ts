@@ -64,5 +64,6 @@ export const common: BuiltInItem[] = [
   ['common.updatephonesuccess.explanation.2', 'Yeni telefon numaranızla işlemlerinize devam edebilirsiniz.', 'You can go on with your new phone number.'],
   ['common.updatephonesuccess.explanation.3', 'Telefon numaranız başarıyla güncellendi. Şifre değiştirme işlemine devam edebilirsiniz.', 'Your phone number has been updated. You can go on changing your password.'],
   ['common.updatephonesuccess.title', 'Telefon Numaranız Güncellendi', 'Your Phone Number Is Updated'],
+  ['common.unauthorizedtransaction', 'Uyarı', 'Warning'],
   ['common.userid', 'T.C. Kimlik Numarası', 'National Identity Number'],
 ];

@@ -1,0 +1,49 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { setAuthenticated, setRoleId } from '@/store/authSection';
+import { setRolePageMapping } from '@/store/rolePageMappingSection';
+import { move, openLink, openRoutes, renderNavigator } from '@test/renderNavigator';
+
+import { getCurrentScreen, navigate } from '../navigationService';
+import { ROLE_PAGE_MAPPING_FALLBACK } from '../roles';
+import type { ScreenName } from '../screenNames';
+
+jest.mock('../routes', () => require('@test/plainRoutes'));
+
+const renderForRole = (roleId: number) =>
+  renderNavigator({
+    actions: [setRolePageMapping(ROLE_PAGE_MAPPING_FALLBACK), setRoleId(roleId), setAuthenticated(true)],
+  });
+
+it.each<[number, ScreenName, object, 'opens' | 'is denied']>([
+  [5, 'UserPermissions', {}, 'opens'],
+  [3, 'UserPermissions', {}, 'is denied'],
+  [7, 'QRCodeScanner', { transactionType: 'QR_CHECK_CANCEL' }, 'is denied'],
+  [7, 'QRCodeScanner', { transactionType: 'QR_REPORT_PURCHASE' }, 'opens'],
+  [14, 'CommercialRiskReportDetail', { routeAuthKey: 'kendim' }, 'opens'],
+  [13, 'CommercialRiskReportDetail', { routeAuthKey: 'kendim', screenVariant: 'x' }, 'is denied'],
+  [8, 'RiskReportDetail', {}, 'opens'],
+  [13, 'CreditScorePaymentMethod', { purchaseForOther: 'text' }, 'is denied'],
+  [8, 'CreditScorePaymentMethod', { screenVariant: 'riskReport' }, 'is denied'],
+  [8, 'CreditScorePaymentMethod', { screenVariant: 'riskReport', purchaseForOther: {} }, 'opens'],
+])('for role %i, %s with %j %s', async (roleId, name, params, outcome) => {
+  const { store } = await renderForRole(roleId);
+  await move(() => navigate('HelpContactUs'));
+  await move(() => navigate(name, params));
+
+  expect(getCurrentScreen()).toBe(outcome === 'opens' ? name : 'HelpContactUs');
+  expect(store.getState().unauthorizedAccess.showBottomSheet).toBe(outcome === 'is denied');
+});
+
+it('answers a link to a denied page with the dashboard and the reason', async () => {
+  const { store } = await renderForRole(6);
+  await openLink('package-purchase?screenVariant=x');
+
+  expect(await screen.findByText('Bu sayfaya erişim yetkiniz bulunmamaktadır.')).toBeOnTheScreen();
+  expect(screen.getByText('Uyarı')).toBeOnTheScreen();
+  expect(openRoutes()).toEqual(['BottomNavigation']);
+
+  fireEvent.press(screen.getByText('Tamam'));
+  await waitFor(() => expect(screen.queryByText('Uyarı')).toBeNull());
+  expect(store.getState().unauthorizedAccess.showBottomSheet).toBe(false);
+});

@@ -1,0 +1,141 @@
+import { setAccountInfo, setAuthenticated, setLoginResponse } from '@/store/authSection';
+import { completeNotification } from '@/store/onboardingSection';
+import { move, openLink, openRoutes, renderNavigator } from '@test/renderNavigator';
+
+import { getCurrentScreen, goBack, navigate, navigationRef, resetStackWithTab } from '../navigationService';
+import { routes } from '../routes';
+import { addressOf } from './addressOf';
+import { AUTH_REQUIRED_PATHS, LINKING_SCREENS } from './linkTables';
+import { parseLink } from './parseLink';
+
+jest.mock('../routes', () => require('@test/plainRoutes'));
+jest.mock('@/config', () => ({
+  config: { ...require('@test/buildConfig').default, WEB_BRANCH_URL: 'https://sube.example' },
+}));
+
+const asMember = { actions: [setAuthenticated(true)] };
+const shownParams = () => navigationRef.getCurrentRoute()?.params;
+
+it.each([
+  ['veltoramobile://faq/', '/faq', {}],
+  ['https://www.sube.example//credit-score#top', '/credit-score', {}],
+  ['https://sube.example/ers/pub?path=risk-report&referenceNo=123', '/risk-report/123', { path: 'risk-report' }],
+  ['/ers/pub?path=risk-report%26referenceNo%3D7%26empty%3D', '/risk-report/7', { path: 'risk-report' }],
+  ['/ers/mobil/campaign-detail?campaignId=yaz%20k', '/campaign-detail/yaz%20k', {}],
+  ['/ers/pub', '/ers/pub', {}],
+  ['/verify-email?email=a%40b.tr', '/verify-email/a%40b.tr', {}],
+  ['/faq?a=1&&=2&a=b+c=d&bad=%E0%A4%A&flag?later=1', '/faq', { a: 'b+c=d', flag: '' }],
+  ['/package-purchase?screenVariant=riskReport&routeAuthKey=x&transactionType=y', '/package-purchase', {}],
+  ['/credit-score-info?screenVariant=riskReport', '/credit-score-info', { screenVariant: 'riskReport' }],
+  ['/credit-score-info?screenVariant=other', '/credit-score-info', {}],
+])('reads %s', (address, path, params) => {
+  expect(parseLink(address)).toEqual({ path, params });
+});
+
+it.each(['https://sube.example.evil.test/faq', 'http://sube.example/faq', 'other://faq'])('ignores %s', address => {
+  expect(parseLink(address)).toBeUndefined();
+});
+
+it.each([false, true])('opens every link, and finds a way back from it (logged in: %s)', async isMember => {
+  await renderNavigator({ actions: [setAuthenticated(isMember)] });
+
+  for (const [pattern, name] of Object.entries(LINKING_SCREENS)) {
+    const { when } = routes[name] ?? {};
+    const isRegistered = !when || (when === 'guest' && !isMember);
+    const needsLogin = !isMember && AUTH_REQUIRED_PATHS.has(pattern.split('/')[0]!);
+    const target = name === 'ResetPassword' ? 'UserIdentityStep' : name;
+
+    await openLink(pattern.replace(/:.*/, '7'));
+    expect([pattern, getCurrentScreen()]).toEqual([
+      pattern,
+      needsLogin ? 'Login' : isRegistered ? target : 'Dashboard',
+    ]);
+    await move(goBack);
+    expect([pattern, getCurrentScreen()]).toEqual([pattern, 'Dashboard']);
+  }
+});
+
+it.each([
+  { link: 'calculation-tools', steps: [], first: 'CalculationTools' },
+  { link: 'credit-score', steps: [], first: 'NotificationRequest' },
+  { link: 'credit-score', steps: [completeNotification()], first: 'Onboarding' },
+  { link: 'constructor', steps: [], first: 'NotificationRequest' },
+])('begins a first run by $link on $first alone', async ({ link, steps, first }) => {
+  await renderNavigator({ link, isFirstRun: true, actions: steps });
+
+  expect(openRoutes()).toEqual([first]);
+});
+
+it.each([
+  '/credit-score',
+  'credit-score?a=%',
+  'ers/pub?path=//settings',
+  'reset-password-period',
+  'security-questions',
+  'last-transaction',
+  'last-transaction-filter',
+])('asks a guest to log in for %s', async link => {
+  await renderNavigator({ link });
+
+  expect(openRoutes()).toEqual(['Login']);
+});
+
+it.each([
+  ['academy?id=7', 'VeltoraAcademyDetail', { id: '7' }],
+  ['academy', 'VeltoraAcademy', undefined],
+  ['login?initialTab=1&empty=', 'Login', { initialTab: '1' }],
+  ['ers/pub?path=risk-report&referenceNo=1%2F2', 'RiskReportDetail', { path: 'risk-report', referenceNo: '1/2' }],
+  ['raporPaylasimOnay.xhtml', 'WaitingApproval', {}],
+])('opens %s for a member', async (link, name, params) => {
+  const { store } = await renderNavigator(asMember);
+  await openLink(link);
+
+  expect([getCurrentScreen(), shownParams()]).toEqual([name, params]);
+  expect(store.getState().deepLink.path).toBeNull();
+});
+
+it.each([
+  { link: 'credit-score', shown: 'CreditScoreDetail' },
+  { link: 'profile', shown: 'Profile' },
+  { link: 'invoice-preferences', shown: 'InvoicePreferences' },
+  { link: 'faq', shown: 'Dashboard' },
+  { link: 'financial-movements-filter', shown: 'Dashboard' },
+])('ends a login after the link $link on $shown, with nothing behind it', async ({ link, shown }) => {
+  const { store } = await renderNavigator({ link });
+  await move(() => navigate('Otp'));
+  await move(() => store.dispatch(setAuthenticated(true)));
+
+  expect([getCurrentScreen(), openRoutes()?.length]).toEqual([shown, 1]);
+  expect(store.getState().deepLink.path).toBeNull();
+});
+
+it('keeps the link until a security question has been chosen', async () => {
+  const { store } = await renderNavigator({ link: 'packages', actions: [setLoginResponse({ securityQuestionId: 0 })] });
+  await move(() => navigate('Otp'));
+  await move(() => store.dispatch(setAuthenticated(true)));
+  expect(getCurrentScreen()).toBe('Dashboard');
+
+  await move(() => store.dispatch(setLoginResponse({ securityQuestionId: 3 })));
+  expect(openRoutes()).toEqual(['Packages']);
+});
+
+it('only stores a link while the password has expired', async () => {
+  const { store } = await renderNavigator({
+    actions: [setAuthenticated(true), setAccountInfo({ passwordExpired: true })],
+  });
+  await move(() => resetStackWithTab('Dashboard', [{ name: 'ResetPasswordWithPeriod' }]));
+  await openLink('packages');
+  expect(getCurrentScreen()).toBe('ResetPasswordWithPeriod');
+
+  await move(() => store.dispatch(setAccountInfo({ passwordExpired: false })));
+  expect(openRoutes()).toEqual(['Packages']);
+});
+
+it.each([
+  [{ name: 'CampaignDetail', params: { campaignId: 'yaz k', tckn: '1' } }, '/campaign-detail/yaz%20k'],
+  [{ name: 'VeltoraAcademyDetail', params: { id: 'a1' } }, '/academy/a1'],
+  [{ name: 'VerifyEmail', params: { email: 'a@b.tr' } }, '/verify-email'],
+  [{ name: 'RiskReportDetail', params: { referenceNo: '7' } }, '/risk-report'],
+])('shows only public ids in the address of %j', (route, address) => {
+  expect(addressOf(route)).toBe(address);
+});

@@ -1,0 +1,129 @@
+import { screen } from '@testing-library/react-native';
+
+import { setAccountInfo, setAuthenticated, setMemberType } from '@/store/authSection';
+import { setError } from '@/store/errorSection';
+import { setPreviousScreen } from '@/store/previousScreenSection';
+import { createTestStore } from '@test/createTestStore';
+import { pressBackButton } from '@test/platform/backButton';
+import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+
+import {
+  getCurrentScreen,
+  goBack,
+  handleIsAuthNavigation,
+  navigate,
+  reset,
+  resetStackWithTab,
+  resetToTabs,
+} from './navigationService';
+import type { ScreenName } from './screenNames';
+
+jest.mock('./routes', () => require('@test/plainRoutes'));
+
+const anError = setError({ message: 'Hata', code: 'E001' });
+const openAboveTabs = (...names: ScreenName[]) =>
+  move(() =>
+    resetStackWithTab(
+      'Dashboard',
+      names.map(name => ({ name })),
+    ),
+  );
+
+it('drops a move while no navigator is shown', () => {
+  const store = createTestStore({ actions: [anError] });
+
+  navigate('Login');
+  goBack();
+  expect(getCurrentScreen()).toBeNull();
+  expect(store.getState().error.message).toBe('Hata');
+
+  resetToTabs();
+  expect(store.getState().error.message).toBeFalsy();
+});
+
+it('returns to a screen that is already open, and leaves the error behind', async () => {
+  const { store } = await renderNavigator({ actions: [anError] });
+  await openAboveTabs('Packages', 'MyPackages');
+
+  await move(() => navigate('BottomNavigation', { screen: 'Profile' }));
+
+  expect(openRoutes()).toEqual(['BottomNavigation']);
+  expect(getCurrentScreen()).toBe('Profile');
+  expect(store.getState().error.message).toBeFalsy();
+});
+
+it('goes back from a result to its tab, from there to the dashboard, and only then out of the application', async () => {
+  await renderNavigator();
+  await move(() => resetStackWithTab('Operations', [{ name: 'PaymentResult' }]));
+
+  for (const expected of ['Operations', 'Dashboard']) {
+    await move(pressBackButton);
+    expect(getCurrentScreen()).toBe(expected);
+  }
+  expect(pressBackButton()).toBe(false);
+});
+
+it('takes the dashboard for a tab that the member does not have', async () => {
+  await renderNavigator({ actions: [setMemberType('commercial')] });
+  await move(() => resetStackWithTab('Discover'));
+
+  expect(getCurrentScreen()).toBe('Dashboard');
+});
+
+it.each<ScreenName>(['Packages', 'Otp', 'ResetPassword'])('opens the tabs on going back from %s alone', async name => {
+  await renderNavigator();
+  await move(() => reset(name));
+  await move(goBack);
+
+  expect(screen.getByTestId('PreAuth_bottomNav_homePage')).toBeSelected();
+});
+
+describe('going back from the one-time password', () => {
+  const STEPS: ScreenName[] = ['Login', 'UpdatePhoneNumberFormStep', 'UpdatePhoneNumberCardStep', 'Otp'];
+
+  it.each([
+    { from: 'SecurityQuestionKnownStep', to: 'UpdatePhoneNumberFormStep', depth: 3, clearsError: true },
+    { from: 'UpdatePhoneNumberCardStep', isMember: true, to: 'UpdatePhoneNumberFormStep', depth: 1, isKept: true },
+    { from: 'gsmNumberNotVerified', to: 'UpdatePhoneNumberCardStep', depth: 4 },
+    { from: 'UpdatePhoneNumberCardStep', to: 'Login', depth: 2 },
+    { from: 'ForgotPasswordKrsStep', to: 'Login', depth: 2 },
+    { from: 'Login', to: 'UpdatePhoneNumberCardStep', depth: 4, isKept: true },
+  ])('leads from $from to $to', async ({ from, isMember = false, to, depth, clearsError = false, isKept }) => {
+    const actions = [anError, setAuthenticated(isMember), setPreviousScreen({ previousScreenName: from })];
+    const { store } = await renderNavigator({ actions });
+    await openAboveTabs(...STEPS);
+
+    await move(pressBackButton);
+
+    expect([getCurrentScreen(), openRoutes()?.length]).toEqual([to, depth]);
+    expect(store.getState().previousScreen.previousScreenName).toBe(isKept ? from : '');
+    expect(!store.getState().error.message).toBe(clearsError);
+  });
+});
+
+it('goes back from the new password to the identity step', async () => {
+  await renderNavigator();
+  await openAboveTabs('Login', 'UserIdentityStep', 'SecurityQuestionKnownStep', 'Otp', 'ResetPassword');
+  await move(goBack);
+
+  expect(openRoutes()).toEqual(['BottomNavigation', 'Login', 'UserIdentityStep']);
+});
+
+it('stays on the renewal of an expired password', async () => {
+  await renderNavigator({ actions: [setAuthenticated(true), setAccountInfo({ passwordExpired: true })] });
+  await move(() => reset('ResetPasswordWithPeriod'));
+  await move(pressBackButton);
+
+  expect(openRoutes()).toEqual(['ResetPasswordWithPeriod']);
+});
+
+it.each([
+  { isMember: false, shown: 'Login', remembered: { redirectScreenName: 'Packages', params: {} } },
+  { isMember: true, shown: 'Packages', remembered: { redirectScreenName: 'Login' } },
+])('shows $shown for an entry that needs a member', async ({ isMember, shown, remembered }) => {
+  const { store } = await renderNavigator({ actions: [setAuthenticated(isMember)] });
+  await move(() => handleIsAuthNavigation('Packages'));
+
+  expect(getCurrentScreen()).toBe(shown);
+  expect(store.getState().redirectScreen).toEqual(remembered);
+});
