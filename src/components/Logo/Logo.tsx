@@ -8,30 +8,13 @@ const TONES = {
   white: { mark: Palette.WHITE, word: Palette.WHITE },
 };
 
-export type LogoTone = keyof typeof TONES;
+type LogoTone = keyof typeof TONES;
 
 /** Without a `width` the logo fits itself into its parent. */
 export function Logo({ width, tone = 'brand' }: { width?: number; tone?: LogoTone }) {
   const height = width && (width * MARK.side) / WORDMARK.width;
   return (
     <Svg width={width ?? '100%'} height={height ?? '100%'} viewBox={`0 0 ${WORDMARK.width} ${MARK.side}`}>
-      <Mark tone={tone} />
-      <Path d={WORDMARK.outline} fill={TONES[tone].word} />
-    </Svg>
-  );
-}
-
-export function LogoMark({ size, tone = 'brand' }: { size: number; tone?: LogoTone }) {
-  return (
-    <Svg width={size} height={size} viewBox={`0 0 ${MARK.side} ${MARK.side}`}>
-      <Mark tone={tone} />
-    </Svg>
-  );
-}
-
-function Mark({ tone }: { tone: LogoTone }) {
-  return (
-    <>
       <Path
         d={MARK.stroke}
         fill="none"
@@ -40,6 +23,7 @@ function Mark({ tone }: { tone: LogoTone }) {
         strokeLinecap="round"
       />
       <Circle {...MARK.point} fill={Palette.BLAZE_ORANGE} />
-    </>
+      <Path d={WORDMARK.outline} fill={TONES[tone].word} />
+    </Svg>
   );
 }

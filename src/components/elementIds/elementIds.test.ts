@@ -1,4 +1,4 @@
-import { ElementIDs } from './elementIds';
+import { ElementIDs, generateElementID } from './elementIds';
 import { normalizeScreen } from './normalizeScreen';
 
 it.each([
@@ -14,4 +14,8 @@ it.each([
 
 it.each([undefined, null, ''])('calls the screen %p "global" before the navigator is ready', screen => {
   expect(normalizeScreen(screen)).toBe('global');
+});
+
+it('takes a screen part that is in snake case already', () => {
+  expect(generateElementID(normalizeScreen(), 'btn', 'allowButton').testID).toBe('global_btn_allowButton');
 });
