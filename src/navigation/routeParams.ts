@@ -1,5 +1,8 @@
 import type { GenericSuccessParams } from '@/components/GenericSuccess/GenericSuccess';
 import type { ResultScreenParams } from '@/components/ResultScreen/ResultScreen';
+import type { CaptchaParams } from '@/features/auth/CaptchaComponent/useCaptcha';
+import type { LoginParams } from '@/features/auth/Login/useLoginScreen';
+import type { OtpParams } from '@/features/auth/Otp/routeAfterOtp';
 
 import type { ScreenName, TabName } from './screenNames';
 
@@ -9,6 +12,9 @@ import type { ScreenName, TabName } from './screenNames';
  */
 interface TypedParams {
   BottomNavigation: { screen?: TabName };
+  CaptchaComponent: CaptchaParams;
+  Login: LoginParams;
+  Otp: OtpParams;
   GenericSuccess: GenericSuccessParams;
   ResultScreen: ResultScreenParams;
 }

@@ -41,7 +41,11 @@ const FirstRoutes: Routes = {
 };
 
 const PreAuthStack: Routes = {
-  CaptchaComponent: { when: 'guest', presentation: 'transparentModal' },
+  CaptchaComponent: {
+    when: 'guest',
+    presentation: 'transparentModal',
+    load: async () => (await import('@/features/auth/CaptchaComponent/CaptchaComponent')).CaptchaComponent,
+  },
   Register: { framed, when: 'guest' },
   RegisterBusiness: { framed },
   UserIdentityStep: { framed, when: 'guest' },
@@ -175,8 +179,8 @@ const CommonStack: Routes = {
     presentation: 'fullScreenModal',
     load: async () => (await import('@/components/GenericSuccess/GenericSuccess')).GenericSuccess,
   },
-  Otp: { framed, noBackSwipe },
-  Login: { framed },
+  Otp: { framed, noBackSwipe, load: async () => (await import('@/features/auth/Otp/Otp')).Otp },
+  Login: { framed, load: async () => (await import('@/features/auth/Login/Login')).Login },
   CommercialSolution: { framed },
 };
 

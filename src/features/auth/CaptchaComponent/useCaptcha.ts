@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useResponsive } from '@/components/theme/useResponsive';
+import { getCurrentScreen, goBack } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { t } from '@/services/translations/i18n';
+import { clearError, setError } from '@/store/errorSection';
+import { useAppStore } from '@/store/hooks';
+
+import { useCaptchaConfirmationMutation, useCaptchaMutation } from '../authService';
+import type { PuzzleCaptchaData } from '../authTypes';
+import { ERROR_CODES, type TransactionType } from '../constants';
+
+/** A link can put text in place of the two callbacks. */
+export interface CaptchaParams {
+  tckn?: string;
+  vkn?: string;
+  transactionType?: TransactionType;
+  /** Repeats the login, once the server is satisfied or asks for no puzzle. */
+  handleLogin?: () => void;
+  /** Told why the puzzle closed without that. */
+  onFailure?: (message: string) => void;
+  /** The login has been repeated once already, so it is not repeated again without a solved puzzle. */
+  isRepeat?: boolean;
+}
+
+export type PuzzleStatus = 'waiting' | 'checking' | 'solved' | 'missed';
+
+const CANNOT_GO_ON = 'E100';
+const RESULT_SHOWN_MS = 3000;
+
+const scaled = (puzzle: PuzzleCaptchaData, scale: number) => ({
+  picture: puzzle.puzzleResmi,
+  piece: puzzle.puzzleParcasiResmi,
+  width: (puzzle.resimGenislik ?? 0) * scale,
+  height: (puzzle.resimYukseklik ?? 0) * scale,
+  pieceWidth: (puzzle.parcaResmiGenislik ?? 0) * scale,
+  pieceHeight: (puzzle.parcaResmiYukseklik ?? 0) * scale,
+  pieceTop: (puzzle.cevapKoordinatY ?? 0) * scale,
+});
+
+export type CaptchaFields = ReturnType<typeof scaled>;
+
+export function useCaptcha({ tckn, vkn, transactionType, handleLogin, onFailure, isRepeat }: CaptchaParams) {
+  const store = useAppStore();
+  const { scaleMax } = useResponsive();
+  const [createPuzzle] = useCaptchaMutation();
+  const [confirmPuzzle] = useCaptchaConfirmationMutation();
+  const [puzzle, setPuzzle] = useState<PuzzleCaptchaData>();
+  const [status, setStatus] = useState<PuzzleStatus>('waiting');
+  const hasOpened = useRef(false);
+  const request = { islemKodu: transactionType, tckn, vkn };
+
+  /** A reply may come after the member has gone back; nothing follows from it then. */
+  function close(afterwards: () => void) {
+    if (getCurrentScreen() !== ScreenNames.CaptchaComponent) return;
+    goBack();
+    afterwards();
+  }
+
+  const repeatLogin = () => close(() => typeof handleLogin === 'function' && handleLogin());
+
+  /** Going back clears the error, so it is put there again for the login screen. */
+  function giveUp(message = store.getState().error.message || t(CANNOT_GO_ON)) {
+    close(() => {
+      store.dispatch(setError(message));
+      if (typeof onFailure === 'function') onFailure(message);
+    });
+  }
+
+  async function requestPuzzle() {
+    store.dispatch(clearError());
+    const { data } = await createPuzzle(request);
+    if (data?.hataKodu === ERROR_CODES.SUCCESS) setPuzzle(data);
+    else if (!data && puzzle) return;
+    else if (!data || data.hataKodu === CANNOT_GO_ON) giveUp();
+    else if (isRepeat) giveUp(t(ERROR_CODES.PUZZLE_CAPTCHA_CONFIRMATION));
+    else repeatLogin();
+  }
+
+  async function confirm(offset: number, milliseconds: number) {
+    setStatus('checking');
+    const { data } = await confirmPuzzle({
+      ...request,
+      captchaId: puzzle?.captchaId ?? 0,
+      cozumSuresi: milliseconds,
+      buyutmeOrani: scaleMax,
+      cevapKoordinatX: offset,
+    });
+    if (data?.hataKodu === ERROR_CODES.SUCCESS) setStatus('solved');
+    else if (data?.hataKodu === ERROR_CODES.PUZZLE_CAPTCHA_UNVERIFIED) setStatus('missed');
+    else if (data?.hataKodu === ERROR_CODES.NO_CAPTCHA_VERIFIY_REQUIRED) repeatLogin();
+    else giveUp();
+  }
+
+  const open = useEffectEvent(() => {
+    if (hasOpened.current) return;
+    hasOpened.current = true;
+    Keyboard.dismiss();
+    void requestPuzzle();
+  });
+  useEffect(() => open(), []);
+
+  const goOnAfterResult = useEffectEvent(() => {
+    if (status === 'solved') return repeatLogin();
+    setStatus('waiting');
+    void requestPuzzle();
+  });
+  useEffect(() => {
+    if (status !== 'solved' && status !== 'missed') return undefined;
+    const timer = setTimeout(goOnAfterResult, RESULT_SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [status]);
+
+  return { captchaFields: puzzle && scaled(puzzle, scaleMax), status, requestPuzzle, confirm };
+}

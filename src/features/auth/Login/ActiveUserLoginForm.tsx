@@ -1,0 +1,137 @@
+import { useRef } from 'react';
+import { Image, ScrollView, View } from 'react-native';
+
+import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { Button } from '@/components/Button/Button';
+import { Form } from '@/components/Form/Form';
+import { Icon } from '@/components/Icon/Icon';
+import { InfoBox } from '@/components/InfoBox/InfoBox';
+import { Text } from '@/components/Text/Text';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { LoginType } from '@/store/authSection';
+
+import { activeUserLoginFields } from '../forms/fields';
+import { PhoneUpdateSheet } from '../parts/PhoneUpdateSheet';
+import type { DeviceOwner } from '../secureSdkSection';
+import { activeUserLoginFormStyle } from './activeUserLoginFormStyle';
+import { loginConfigs } from './loginConfigs';
+import { LoginError } from './LoginError';
+import { LoginHelpCenterSheet, type HelpCenterHandle } from './LoginHelpCenterSheet';
+import { LoginIDs } from './LoginIDs';
+import { TextCaptcha } from './TextCaptcha';
+import { useActiveUserLoginForm, type ActiveUserLoginProps } from './useActiveUserLoginForm';
+
+/** The login on a device that is bound to its member: the password alone. */
+export function ActiveUserLoginForm(props: ActiveUserLoginProps) {
+  const { t } = useAppTranslation();
+  const styles = useThemedStyle(activeUserLoginFormStyle);
+  const helpCenter = useRef<HelpCenterHandle>(null);
+  const { owner, form, login, errorSheet, phoneSheet, forgetMeSheet, ...actions } = useActiveUserLoginForm(props);
+  const refusal = login.activeUserErrorFeatures;
+  const captchaImage = login.captchaData?.captchaByteDataStr;
+
+  return (
+    <View style={styles.content}>
+      <Greeting owner={owner} />
+      <Text font="DMSansMedium" color="body500" customStyle={styles.passwordLabel}>
+        Şifre
+      </Text>
+      <Form fields={activeUserLoginFields} methods={form} screen={ScreenNames.Login} />
+      {/* For what the error sheet does not tell: a missing captcha answer, a server that failed. */}
+      {!refusal && <LoginError />}
+      {captchaImage && (
+        <TextCaptcha form={form} image={captchaImage} onRefresh={actions.refreshCaptcha} onSubmit={actions.submit} />
+      )}
+
+      <View style={styles.footer}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.chips}
+        >
+          <Chip title={t('login.forgotpassword.link')} onPress={actions.recoverPassword} />
+          <Chip title={t('common.helpcenter')} onPress={() => helpCenter.current?.open()} />
+        </ScrollView>
+        <Button title={t('common.login.button')} onPress={actions.submit} {...LoginIDs.loginButton} />
+      </View>
+
+      <LoginHelpCenterSheet
+        ref={helpCenter}
+        memberType={loginConfigs[props.ownerType].userType}
+        showForgotMe
+        onPressForgetMe={actions.askToForget}
+      />
+      <CommonBottomSheetModal
+        ref={forgetMeSheet}
+        snapPoints={['55%']}
+        onClose={actions.keepOwner}
+        disableSessionControl
+      >
+        <InfoBox
+          iconName="infoMessageWhite"
+          backgroundColor="primary"
+          title="Bilgileriniz Silinecek"
+          subTitle="İşleme devam ettiğinizde kayıtlı giriş bilgileriniz silinecek."
+          buttonTitle="Devam Et"
+          onPress={actions.forget}
+          textButtonTitle="Vazgeç"
+          textButtonOnPress={actions.keepOwner}
+        />
+      </CommonBottomSheetModal>
+      <CommonBottomSheetModal ref={errorSheet} snapPoints={['55%']} onClose={actions.closeError} disableSessionControl>
+        <InfoBox
+          iconName="warning"
+          title={refusal?.title}
+          subTitle={refusal?.message}
+          noTitleLineCap
+          noLineCap
+          buttonTitle="Tekrar Dene"
+          onPress={actions.closeError}
+          textButtonTitle={t('login.forgotpassword.link')}
+          textButtonOnPress={() => {
+            actions.closeError();
+            actions.recoverPassword();
+          }}
+        />
+      </CommonBottomSheetModal>
+      <PhoneUpdateSheet ref={phoneSheet} message={login.modalErrorMessage} flowType="login" />
+    </View>
+  );
+}
+
+function Greeting({ owner: { profilePicture, ownerType, orgName, displayName } }: { owner: DeviceOwner }) {
+  const styles = useThemedStyle(activeUserLoginFormStyle);
+  const isCommercial = ownerType === LoginType.Commercial;
+  return (
+    <>
+      <View style={styles.avatar}>
+        {profilePicture ? (
+          <Image source={{ uri: `data:image/jpeg;base64,${profilePicture}` }} style={styles.photo} />
+        ) : isCommercial ? (
+          <Icon name="commercialProfile" size={80} />
+        ) : (
+          <Icon name="profile" size={32} tintColor="accentText" />
+        )}
+      </View>
+      <Text variant="md" color="body500">
+        {orgName ? `${orgName.slice(0, 2)}*****` : 'Merhaba,'}
+      </Text>
+      <Text font="SpaceGroteskSemiBold" variant="xxl" numberOfLines={2}>
+        {displayName}
+      </Text>
+    </>
+  );
+}
+
+function Chip({ title, onPress }: { title: string; onPress: () => void }) {
+  const styles = useThemedStyle(activeUserLoginFormStyle);
+  return (
+    <TouchableOpacity onPress={onPress} style={styles.chip}>
+      <Text font="DMSansMedium">{title}</Text>
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { Button, type ButtonProps } from '@/components/Button/Button';
+import { Form } from '@/components/Form/Form';
+import { Text } from '@/components/Text/Text';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { LoginType } from '@/store/authSection';
+
+import { PhoneUpdateSheet } from '../parts/PhoneUpdateSheet';
+import { loginConfigs } from './loginConfigs';
+import { LoginError } from './LoginError';
+import { LoginHelpCenterSheet, type HelpCenterHandle } from './LoginHelpCenterSheet';
+import { LoginIDs } from './LoginIDs';
+import { loginStyle } from './loginStyle';
+import { TextCaptcha } from './TextCaptcha';
+import { useTabLoginForm } from './useTabLoginForm';
+
+/** The login of a person or of a company on a device that belongs to nobody yet. */
+export function TabLoginForm({ loginType }: { loginType: LoginType }) {
+  const { t } = useAppTranslation();
+  const styles = useThemedStyle(loginStyle);
+  const helpCenter = useRef<HelpCenterHandle>(null);
+  const { form, login, phoneSheet, submit, refreshCaptcha, register, recoverPassword } = useTabLoginForm(loginType);
+  const { description, fields, userType, forgotPasswordId } = loginConfigs[loginType];
+  const captchaImage = login.captchaData?.captchaByteDataStr;
+
+  return (
+    <View style={styles.content}>
+      <Text variant="md" color="body500" customStyle={styles.description} {...LoginIDs.description}>
+        {t(description)}
+      </Text>
+      <LoginError />
+      <Form fields={fields} methods={form} screen={ScreenNames.Login} />
+      <View style={styles.links}>
+        <Link title={t('login.forgotpassword.link')} onPress={recoverPassword} {...forgotPasswordId} />
+        <Link title={t('common.helpcenter')} onPress={() => helpCenter.current?.open()} />
+      </View>
+      {captchaImage && <TextCaptcha form={form} image={captchaImage} onRefresh={refreshCaptcha} onSubmit={submit} />}
+
+      <View style={styles.footer}>
+        <Button title={t('common.login.button')} onPress={submit} {...LoginIDs.loginButton} />
+        <View style={styles.register}>
+          <Text color="body500" {...LoginIDs.registerTitle}>
+            {t('login.explanation.2')}
+          </Text>
+          <Link title={t('login.register.link')} onPress={register} {...LoginIDs.registerButton} />
+        </View>
+      </View>
+
+      <LoginHelpCenterSheet ref={helpCenter} memberType={userType} />
+      <PhoneUpdateSheet
+        ref={phoneSheet}
+        message={login.modalErrorMessage}
+        flowType="login"
+        snapPoints={loginType === LoginType.Commercial ? ['50%'] : undefined}
+      />
+    </View>
+  );
+}
+
+function Link(props: ButtonProps) {
+  const styles = useThemedStyle(loginStyle);
+  return <Button variant="text" size="md" customStyle={styles.link} customTextStyle={styles.linkText} {...props} />;
+}

@@ -1,0 +1,74 @@
+import { useController, type UseFormReturn } from 'react-hook-form';
+import { Image, TextInput, View } from 'react-native';
+
+import { Icon } from '@/components/Icon/Icon';
+import { Text } from '@/components/Text/Text';
+import { useTheme } from '@/components/theme/useTheme';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { keyboardWithoutSuggestions } from '@/platform/keyboard';
+
+import type { LoginValues } from './loginAttempt';
+import { textCaptchaStyle } from './textCaptchaStyle';
+
+interface TextCaptchaProps {
+  /** The answer is kept in its field `captcha`. */
+  form: UseFormReturn<LoginValues>;
+  /** A JPEG picture as Base64 text. */
+  image: string;
+  onRefresh: () => unknown;
+  onSubmit: () => unknown;
+}
+
+const ANSWER_LENGTH = 4;
+
+const cleanAnswer = (text: string) => text.replace(/\s/g, '').toUpperCase().slice(0, ANSWER_LENGTH);
+
+export function TextCaptcha({ form, image, onRefresh, onSubmit }: TextCaptchaProps) {
+  const styles = useThemedStyle(textCaptchaStyle);
+  const { colors } = useTheme().theme;
+  const { field } = useController({ control: form.control, name: 'captcha' });
+
+  function refresh() {
+    field.onChange('');
+    onRefresh();
+  }
+
+  return (
+    <View style={styles.container}>
+      <Text font="DMSansMedium">Güvenlik Kontrolü</Text>
+      <View style={styles.row}>
+        <View style={styles.box}>
+          <Image
+            source={{ uri: `data:image/jpeg;base64,${image}` }}
+            resizeMode="cover"
+            style={styles.picture}
+            accessibilityLabel="Güvenlik kodu resmi"
+          />
+          <TouchableOpacity onPress={refresh} style={styles.refresh} accessibilityLabel="Yeni güvenlik kodu iste">
+            <View style={styles.refreshDisc}>
+              <Icon name="refresh" size={14} tintColor="secondaryText" />
+            </View>
+          </TouchableOpacity>
+        </View>
+        <View style={styles.box}>
+          <TextInput
+            value={field.value ?? ''}
+            onChangeText={text => field.onChange(cleanAnswer(text))}
+            onSubmitEditing={onSubmit}
+            placeholder="Güvenlik Kodu"
+            placeholderTextColor={colors.body500}
+            accessibilityLabel="Güvenlik Kodu"
+            autoCapitalize="characters"
+            autoCorrect={false}
+            spellCheck={false}
+            autoComplete="off"
+            textContentType="none"
+            keyboardType={keyboardWithoutSuggestions}
+            style={styles.answer}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}

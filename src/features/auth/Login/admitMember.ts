@@ -1,0 +1,32 @@
+import { reset } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { engagement } from '@/platform/engagement';
+import { monitoring } from '@/platform/monitoring';
+import { STORAGE_KEYS, storageService } from '@/services/storageService';
+import { setAccountInfo, setAuthenticated, setCaptchaBusinessLogicFlag } from '@/store/authSection';
+import { setSecurityQuestionModal } from '@/store/modalQueueSection';
+import { completeGuestDashboard } from '@/store/onboardingSection';
+import { clearpreviousScreen } from '@/store/previousScreenSection';
+import type { AppDispatch } from '@/store/store';
+
+import type { LoginResponse } from '../authTypes';
+import type { Identity } from './loginAttempt';
+
+/** The password was right. The member is known from here on, but not yet logged in. */
+export function recogniseMember(dispatch: AppDispatch, response: LoginResponse, { tckn, vkn }: Identity) {
+  const { passwordExpired = false, nameSurname = '', sealMemberId, minorUpdateHatirlatmaGoster } = response;
+  dispatch(setCaptchaBusinessLogicFlag(false));
+  dispatch(setAccountInfo({ passwordExpired, nameSurname, tckn, vkn }));
+  if (passwordExpired) storageService.setItem(STORAGE_KEYS.MINOR_UPDATE_REMINDER, minorUpdateHatirlatmaGoster);
+  monitoring.identifyUser(sealMemberId);
+  engagement.setUserId(sealMemberId);
+  dispatch(completeGuestDashboard());
+}
+
+/** On the member's own device the password is enough. */
+export function admitMember(dispatch: AppDispatch, { securityQuestionId }: LoginResponse) {
+  dispatch(setAuthenticated(true));
+  dispatch(clearpreviousScreen());
+  if (securityQuestionId === 0) dispatch(setSecurityQuestionModal(true));
+  reset(ScreenNames.BottomNavigation);
+}

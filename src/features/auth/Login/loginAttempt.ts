@@ -1,0 +1,38 @@
+import type { CaptchaRequest, LoginRequest } from '../authTypes';
+import { TRANSACTIONTYPES } from '../constants';
+import { encryptValueForSha256 } from '../encryption/encryptedField';
+import { encryptValue } from '../encryption/encryptValue';
+import type { DeviceOwner } from '../secureSdkSection';
+
+/** Only the commercial form has a `vkn`, and the device owner's form has no `tckn` either. */
+export interface LoginValues {
+  tckn?: string;
+  vkn?: string;
+  password: string;
+  captcha?: string;
+}
+
+export interface Identity {
+  tckn: string;
+  vkn?: string;
+}
+
+/** Who is logging in: what the form does not ask is known from the device's owner. */
+export const identityOf = (values: LoginValues, owner: DeviceOwner): Identity => ({
+  tckn: values.tckn || owner.tckn || '',
+  vkn: (values.vkn ?? owner.vkn) || undefined,
+});
+
+export const captchaRequestOf = ({ tckn, vkn }: Identity) =>
+  ({
+    tckn,
+    islemKodu: vkn ? TRANSACTIONTYPES.NEW_COMMERCIAL_LOGIN : TRANSACTIONTYPES.NEW_LOGIN,
+    vkn,
+  }) satisfies CaptchaRequest;
+
+export const loginRequestOf = ({ tckn = '', vkn, password, captcha }: LoginValues): LoginRequest => ({
+  tckn: encryptValue(tckn),
+  password: encryptValue(encryptValueForSha256(password)),
+  vkn: vkn ? encryptValue(vkn) : undefined,
+  captcha,
+});

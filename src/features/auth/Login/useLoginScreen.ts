@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { clearMemberType, LoginType } from '@/store/authSection';
+import { clearError } from '@/store/errorSection';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+
+import { useFreshVisit } from './useFreshVisit';
+
+export interface LoginParams {
+  /** 0 for a person, 1 for a company; a link gives it as text. */
+  initialTab?: number | string;
+}
+
+const kindOfTab = (tab: number | string) => (Number(tab) === 1 ? LoginType.Commercial : LoginType.Individual);
+
+/** Which tab is shown, and to whom. */
+export function useLoginScreen({ initialTab }: LoginParams) {
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const ownerType = useAppSelector(({ secureSdk: { deviceOwner } }) =>
+    deviceOwner.ownerId ? (deviceOwner.ownerType ?? LoginType.Commercial) : undefined,
+  );
+  const [loginType, setLoginType] = useState(ownerType ?? kindOfTab(initialTab ?? 0));
+
+  function changeKind(kind: LoginType) {
+    if (kind !== loginType) dispatch(clearError());
+    setLoginType(kind);
+    Keyboard.dismiss();
+  }
+
+  useFreshVisit(() => {
+    const { memberType, isAuthenticated } = store.getState().auth;
+    dispatch(clearError());
+    if (initialTab !== undefined) return setLoginType(kindOfTab(initialTab));
+    if (!memberType) return;
+    setLoginType(memberType);
+    // A link can show this screen to a logged-in member, whose kind the whole application reads.
+    if (!isAuthenticated) dispatch(clearMemberType());
+  });
+
+  return { loginType, ownerType, changeKind, changeTab: (tab: number) => changeKind(kindOfTab(tab)) };
+}

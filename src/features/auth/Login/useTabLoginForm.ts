@@ -1,0 +1,64 @@
+import { useRef } from 'react';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useFormHandler } from '@/components/Form/useFormHandler';
+import { navigate } from '@/navigation/navigationService';
+import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
+import { LoginType, setCaptchaBusinessLogicFlag, setMemberType } from '@/store/authSection';
+import { useAppDispatch } from '@/store/hooks';
+
+import { SCREEN_ROUTES } from '../constants';
+import type { LoginValues } from './loginAttempt';
+import { loginConfigs } from './loginConfigs';
+import { useFieldChange } from './useFieldChange';
+import { useFreshVisit } from './useFreshVisit';
+import { useLogin } from './useLogin';
+import { useLoginSubmit } from './useLoginSubmit';
+
+const TCKN_LENGTH = 11;
+
+export function useTabLoginForm(loginType: LoginType) {
+  const { schema, defaultValues, registerKey } = loginConfigs[loginType];
+  const isCommercial = loginType === LoginType.Commercial;
+  const dispatch = useAppDispatch();
+  const phoneSheet = useRef<BottomSheetHandle>(null);
+  const form = useFormHandler<LoginValues>({ validationSchema: schema, defaultValues, mode: 'onBlur' });
+  const login = useLogin(form.setValue, phoneSheet, loginType);
+  const submit = useLoginSubmit(form, login);
+
+  function resetPassword() {
+    form.setValue('password', '');
+    form.clearErrors(isCommercial ? 'password' : undefined);
+  }
+
+  useFreshVisit(resetPassword);
+
+  useFieldChange(form, 'tckn', tckn => {
+    if (tckn.length === TCKN_LENGTH) void form.trigger('tckn');
+  });
+
+  function navigateToScreen(key: keyof typeof SCREEN_ROUTES, params?: object) {
+    resetPassword();
+    dispatch(setCaptchaBusinessLogicFlag(false));
+    navigate(SCREEN_ROUTES[key], params);
+  }
+
+  return {
+    form,
+    login,
+    phoneSheet,
+    submit,
+    refreshCaptcha: () => login.fetchCaptcha(form.getValues('tckn') ?? ''),
+    register() {
+      EventHelpers.loginToRegisterEvent();
+      navigateToScreen(registerKey);
+    },
+    recoverPassword() {
+      EventHelpers.loginRenewPasswordButton(getCustomerTypeLabel(loginType));
+      form.clearErrors();
+      // The way back to this screen then finds the commercial tab again.
+      if (isCommercial) dispatch(setMemberType(loginType));
+      navigateToScreen('FORGOT_PASSWORD', isCommercial ? { loginType } : undefined);
+    },
+  };
+}

@@ -1,0 +1,71 @@
+import { navigate, reset, resetStackWithTab } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { engagement } from '@/platform/engagement';
+import { EventHelpers } from '@/services/analytics/EventHelpers';
+import {
+  LoginType,
+  setAccountInfo,
+  setAuthenticated,
+  setMemberType,
+  setRecoveryOtpAccepted,
+} from '@/store/authSection';
+import { clearpreviousScreen } from '@/store/previousScreenSection';
+import type { AppStore } from '@/store/store';
+
+import { authService } from '../authService';
+import { TRANSACTIONTYPES, type TransactionType } from '../constants';
+import { phoneUpdateResult, type PhoneUpdateFlow } from './phoneUpdateResult';
+
+export interface OtpParams {
+  transactionType?: TransactionType;
+  flowType?: PhoneUpdateFlow;
+}
+
+/** Where an accepted code leads depends on the screen that sent it. */
+export async function routeAfterOtp(store: AppStore, { transactionType, flowType }: OtpParams) {
+  const { auth, previousScreen } = store.getState();
+  switch (previousScreen.previousScreenName) {
+    case ScreenNames.Login:
+      return finishLogin(store);
+    case ScreenNames.SecurityQuestionKnownStep:
+      return openNewPassword(store, transactionType);
+    case ScreenNames.ForgotPasswordKrsStep:
+      return openNewPassword(store, TRANSACTIONTYPES.PAROLAMI_UNUTTUM);
+    case ScreenNames.UpdatePhoneNumberCardStep:
+    case ScreenNames.UpdatePhoneNumberHelpCenterFormStep:
+      store.dispatch(clearpreviousScreen());
+      return navigate(ScreenNames.GenericSuccess, phoneUpdateResult(flowType, auth));
+  }
+}
+
+function openNewPassword({ dispatch }: AppStore, transactionType: TransactionType | undefined) {
+  dispatch(clearpreviousScreen());
+  dispatch(setRecoveryOtpAccepted(true));
+  navigate(ScreenNames.ResetPassword, { transactionType });
+}
+
+async function finishLogin(store: AppStore) {
+  const { dispatch } = store;
+  const { auth, firebase, deepLink } = store.getState();
+  EventHelpers.loginSMSOTPContinuedSuccessfully();
+  dispatch(clearpreviousScreen());
+  // The login tells the kind already: a stored link opens before the profile comes, and the profile may never come.
+  dispatch(setMemberType(auth.accountInfo.vkn ? LoginType.Commercial : LoginType.Individual));
+  dispatch(setAuthenticated(true));
+  if (auth.accountInfo.passwordExpired) return reset(ScreenNames.ResetPasswordWithPeriod);
+
+  if (firebase.pushToken) engagement.onNewToken(firebase.pushToken);
+  await loadMemberType(store);
+  // A stored link has led the member on by now.
+  if (!deepLink.path) resetStackWithTab(ScreenNames.Dashboard);
+}
+
+async function loadMemberType({ dispatch }: AppStore) {
+  const { data } = await dispatch(authService.endpoints.getUserInfo.initiate());
+  const { memberType, orgName } = data?.profileBean ?? {};
+  if (memberType === 'G') dispatch(setMemberType(LoginType.Individual));
+  if (memberType === 'T') {
+    dispatch(setMemberType(LoginType.Commercial));
+    dispatch(setAccountInfo({ orgName }));
+  }
+}

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { navigationRef, resetStackWithTab } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { isAccepted } from '@/services/api/envelope';
+import { setOtpMaskedCellPhone, setRecoveryOtpAccepted } from '@/store/authSection';
+import { clearError } from '@/store/errorSection';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { setPreviousScreen } from '@/store/previousScreenSection';
+
+import { useSendOtpMutation } from '../authService';
+import type { OtpSendResponse } from '../authTypes';
+import { ERROR_CODES, TRANSACTIONTYPES } from '../constants';
+import { OTP_LENGTH } from '../otpDelivery';
+import type { OtpParams } from './routeAfterOtp';
+import { useOtpVerification } from './useOtpVerification';
+
+interface SentCode {
+  maskedCellPhone?: string | null;
+  /** In seconds; known only of the codes that this screen asked for. */
+  validity?: number;
+}
+
+const isOtpInStack = () =>
+  navigationRef.isReady() && navigationRef.getRootState()?.routes.some(route => route.name === ScreenNames.Otp);
+
+export function useOtp({ transactionType, flowType }: OtpParams) {
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const [sendOtp] = useSendOtpMutation();
+  const verify = useOtpVerification({ transactionType, flowType });
+  const callersPhone = useAppSelector(state => state.auth.otpMaskedCellPhone);
+  const isRestricted = useAppSelector(state => state.error.code === ERROR_CODES.OTP_TRANSACTION_RESTRICTED);
+
+  const [otpValue, setCode] = useState('');
+  const [sent, setSent] = useState<SentCode>({ maskedCellPhone: callersPhone });
+  const infoShelf = useRef<BottomSheetHandle>(null);
+  const hasOpened = useRef(false);
+  const hasAttempted = useRef(false);
+
+  function takeReply(reply: OtpSendResponse | undefined) {
+    if (!reply || !isAccepted(reply)) return;
+    const { iletisimTelefonu, otpGecerlilikSuresi } = reply;
+    setSent(iletisimTelefonu ? { maskedCellPhone: iletisimTelefonu, validity: Number(otpGecerlilikSuresi) } : {});
+  }
+
+  function send(islemKodu: string | undefined) {
+    dispatch(clearError());
+    void sendOtp({ islemKodu }).then(({ data }) => takeReply(data));
+  }
+
+  // Callers send the first code themselves; only without a sign of that does the screen ask for one.
+  const sendFirstCode = useEffectEvent(() => {
+    if (hasOpened.current) return;
+    hasOpened.current = true;
+    if (callersPhone || transactionType === TRANSACTIONTYPES.PAROLAMI_UNUTTUM) return;
+    send(flowType === 'forgotPassword' ? TRANSACTIONTYPES.PAROLAMI_UNUTTUM : transactionType);
+  });
+
+  useEffect(() => {
+    sendFirstCode();
+    return () => {
+      // React also takes effects down for a screen that stays, and the record of the caller is still needed then.
+      if (isOtpInStack()) return;
+      dispatch(setOtpMaskedCellPhone(null));
+      dispatch(setRecoveryOtpAccepted(false));
+      dispatch(setPreviousScreen({ previousScreenName: ScreenNames.Otp }));
+    };
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (isRestricted) infoShelf.current?.open();
+  }, [isRestricted]);
+
+  async function attempt(code: string) {
+    if (code.length < OTP_LENGTH) return;
+    hasAttempted.current = true;
+    await verify(code);
+  }
+
+  return {
+    otpValue,
+    maskedCellPhone: sent.maskedCellPhone,
+    currentOtpExpireTime: sent.validity,
+    infoShelf,
+    setOtpValue(code: string) {
+      setCode(code);
+      if (!hasAttempted.current && !store.getState().error.message) void attempt(code);
+    },
+    handleVerifyOtp: () => attempt(otpValue),
+    handleResendOtp: () => send(transactionType),
+    errorModalOnPress() {
+      infoShelf.current?.close();
+      dispatch(clearError());
+      resetStackWithTab(ScreenNames.Profile, [{ name: ScreenNames.Login, params: {} }]);
+    },
+  };
+}

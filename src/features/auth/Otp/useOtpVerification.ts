@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+
+import { ScreenNames } from '@/navigation/screenNames';
+import { EventHelpers } from '@/services/analytics/EventHelpers';
+import { isAccepted } from '@/services/api/envelope';
+import { clearError } from '@/store/errorSection';
+import { useAppStore } from '@/store/hooks';
+
+import { useVerifyOtpMutation } from '../authService';
+import { TRANSACTIONTYPES } from '../constants';
+import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
+import { routeAfterOtp, type OtpParams } from './routeAfterOtp';
+
+/** The first step that has not succeeded yet. A code is spent once accepted, so a new try goes on from here. */
+type Step = 'verifyCode' | 'removeOtherDevices' | 'bindDevice' | 'over';
+
+/** Gives the function that takes a code as far as it will go: verified, after a login bound to the device, routed. */
+export function useOtpVerification(params: OtpParams) {
+  const store = useAppStore();
+  const [verifyOtp] = useVerifyOtpMutation();
+  const { callSdkMethod } = useSecureSdkMethods();
+  const next = useRef<Step>('verifyCode');
+  const isRunning = useRef(false);
+
+  function reportFailure() {
+    const { previousScreenName } = store.getState().previousScreen;
+    if (previousScreenName === ScreenNames.Login) EventHelpers.loginSMSOTPContinuedUnsuccessfully();
+  }
+
+  async function doAfterAuthenticationSuccess() {
+    next.current = 'over';
+    await routeAfterOtp(store, params);
+  }
+
+  async function verifyCode(otpDegeri: string) {
+    const { data } = await verifyOtp({ otpDegeri, islemKodu: params.transactionType });
+    if (!isAccepted(data)) return reportFailure();
+    if (params.transactionType === TRANSACTIONTYPES.LOGIN) return removeOtherDevices();
+    store.dispatch(clearError());
+    return doAfterAuthenticationSuccess();
+  }
+
+  async function removeOtherDevices() {
+    next.current = 'removeOtherDevices';
+    store.dispatch(clearError());
+    const { auth, secureSdk } = store.getState();
+    const reply = await callSdkMethod('deleteAllDevices', { uyeId: Number(auth.loginResponse?.sealMemberId) });
+    // Offline: the removal has not happened and comes first again.
+    if (reply === undefined && secureSdk.sdkEnabled) return;
+    if (reply && !isAccepted(reply)) next.current = 'over';
+    else await bindDevice();
+  }
+
+  async function bindDevice() {
+    next.current = 'bindDevice';
+    store.dispatch(clearError());
+    await callSdkMethod('activate', {
+      pinRequestType: store.getState().auth.accountInfo.passwordExpired ? 'PIN_EXPIRED' : null,
+      transactionType: TRANSACTIONTYPES.LOGIN,
+      doAfterSdkMethod: doAfterAuthenticationSuccess,
+      rollbackMethod: doAfterAuthenticationSuccess,
+    });
+  }
+
+  return async (code: string) => {
+    const step = next.current;
+    // An activation goes on after its call has returned, for as long as the loading overlay shows.
+    const isBinding = step === 'bindDevice' && store.getState().auth.isLoading;
+    if (step === 'over' || isRunning.current || isBinding) return;
+    isRunning.current = true;
+    await { verifyCode, removeOtherDevices, bindDevice }[step](code).catch(reportFailure);
+    isRunning.current = false;
+  };
+}

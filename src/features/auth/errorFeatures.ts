@@ -1,0 +1,21 @@
+import { t } from '@/services/translations/i18n';
+
+import { ERROR_CODES } from './constants';
+
+/** The content of an error sheet. */
+export interface ErrorFeatures {
+  title: string;
+  message: string;
+  errorCode: string;
+}
+
+/** A code is the key of its own message. For a code without a text, the server's words say more than the code. */
+export function errorFeaturesOf(errorCode: string, serverMessage?: string | null): ErrorFeatures {
+  const text = t(errorCode);
+  const isWrongCredentials = errorCode === ERROR_CODES.PUZZLE_CAPTCHA_PASSWORD_FALSE_CAPTCHA_CONFIRMED;
+  return {
+    title: t(isWrongCredentials ? 'common.staticerror.2' : 'common.staticerror.title'),
+    message: text === errorCode ? serverMessage || t('E100') : text,
+    errorCode,
+  };
+}

@@ -1,0 +1,19 @@
+import { contentLanguage } from '@/services/translations/i18n';
+
+import type { OtpSendResponse } from './authTypes';
+import { ERROR_CODES } from './constants';
+
+export const OTP_LENGTH = 6;
+
+const UNDELIVERABLE: (string | undefined)[] = [
+  ERROR_CODES.OTP_ERROR_1,
+  ERROR_CODES.OTP_ERROR_2,
+  ERROR_CODES.OTP_ERROR_3,
+];
+
+/** The member's phone cannot receive the code, so an update of the number is offered. */
+export const isUndeliverable = (reply: OtpSendResponse) =>
+  UNDELIVERABLE.includes(reply.hataKodu) || UNDELIVERABLE.includes(reply.errorCode);
+
+export const undeliverableMessage = ({ hataMesaji, hataMesajiEng }: OtpSendResponse) =>
+  contentLanguage() === 'tr' ? hataMesaji || 'Bilinmeyen otp hata' : hataMesajiEng || hataMesaji || 'Unknown error';

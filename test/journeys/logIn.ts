@@ -1,0 +1,38 @@
+import { expect, type Page } from '@playwright/test';
+
+import { ElementIDs } from '@/components/elementIds/elementIds';
+import type { Backend } from '@backend/startBackend';
+import type { Member } from '@backend/world/members';
+import { lastOtp } from '@backend/world/otps';
+
+import { openApp } from './openApp';
+
+export const loginField = (page: Page, name: 'vkn' | 'tckn' | 'password') =>
+  page.getByTestId(`login_input_${name}`).locator('input');
+
+export const otpBox = (page: Page, index: number) =>
+  page.getByTestId(ElementIDs.input('LOGIN', `otp_number_${index}`).testID);
+
+/** Fills the login form that is shown; the password's last digit submits it. */
+export async function typeCredentials(page: Page, { company, tckn, password }: Member) {
+  if (company) {
+    await page.getByTestId('login_btn_tab_tabButton_commercial').click();
+    await loginField(page, 'vkn').fill(company.vkn);
+  }
+  await loginField(page, 'tckn').fill(tckn);
+  await loginField(page, 'password').fill(password);
+}
+
+/** Waits for the SMS step of a login and types the code that was sent. */
+export async function typeOtp(page: Page, backend: Backend) {
+  await expect(otpBox(page, 0)).toBeFocused();
+  await page.keyboard.type(lastOtp(backend.world));
+}
+
+/** Opens the application on the login screen and logs in by password and SMS code. */
+export async function logIn(page: Page, backend: Backend, member = backend.world.members[0]!) {
+  await openApp(page, '/login');
+  await typeCredentials(page, member);
+  await typeOtp(page, backend);
+  await expect(otpBox(page, 0)).toBeHidden();
+}

@@ -1,0 +1,30 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { getCurrentScreen } from '@/navigation/navigationService';
+import type { Member } from '@backend/world/members';
+
+export async function typeInto(label: string, text: string) {
+  const field = await screen.findByLabelText(label);
+  await act(async () => fireEvent.changeText(field, text));
+}
+
+/** Waits for the lock that an earlier press has left on the button. */
+export async function press(testID: string) {
+  await waitFor(() => expect(screen.getByTestId(testID)).toBeEnabled());
+  await act(async () => fireEvent.press(screen.getByTestId(testID)));
+}
+
+export async function reach(route: string) {
+  await waitFor(() => expect(getCurrentScreen()).toBe(route));
+  await act(async () => {});
+}
+
+/** Fills the login form that is shown; the password's last digit submits it. */
+export async function typeCredentials({ company, tckn, password }: Member) {
+  if (company) {
+    await press('login_btn_tab_tabButton_commercial');
+    await typeInto('Vergi Kimlik Numarası', company.vkn);
+  }
+  await typeInto('T.C. Kimlik Numarası', tckn);
+  await typeInto('Şifre', password);
+}
