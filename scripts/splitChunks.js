@@ -39,7 +39,8 @@ function createChunks(entry, preModules, graph, options) {
   const plan = planChunks(new Map([...graph.dependencies].map(([name, module]) => [name, describe(module)])), entry);
   const chunkOf = (name, modules) => {
     const members = new Set(modules.map(it => graph.dependencies.get(it)));
-    return new PlannedChunk(name, members, graph, options, name !== entry, false, name === entry);
+    const fileName = name === entry ? name : name.replace(/[\\/]index(?=\.tsx?$)/, '');
+    return new PlannedChunk(fileName, members, graph, options, name !== entry, false, name === entry);
   };
 
   const shared = plan.shared.map(({ users, modules }) => ({ users, chunk: chunkOf('/shared.js', modules) }));

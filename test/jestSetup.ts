@@ -10,3 +10,6 @@ beforeEach(resetTexts);
 afterEach(() => {
   jest.useRealTimers();
 });
+
+// The store tells its subscribers in an animation frame, which must not come after the environment has gone.
+afterAll(() => new Promise(resolve => setTimeout(resolve)));

@@ -2,6 +2,7 @@ import { setSdkData } from '@/features/auth/secureSdkSection';
 import { ROLE_PAGE_MAPPING_FALLBACK } from '@/navigation/roles';
 import { contentService } from '@/services/content/contentService';
 import { clearFlatMapCache } from '@/services/content/currentContent';
+import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { networkService } from '@/services/networkService';
 import { metadataRequest, onboardingService } from '@/services/onboardingService';
@@ -13,8 +14,6 @@ import type { AppDispatch } from '@/store/store';
 type AppDataInitResult = { success: true } | { success: false; error: string };
 
 const ROLE_MENU_KEY = '175';
-
-export const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
 
 /** Sets the multi-factor switch, and gives the server's role-page mapping when it sent one. */
 async function fetchMetadata(dispatch: AppDispatch) {
@@ -33,7 +32,7 @@ async function fetchMetadata(dispatch: AppDispatch) {
     }
     recordAction('APP_INIT_ONBOARDING_FALLBACK -> API_NO_DATA');
   } catch (error) {
-    recordAction(`APP_INIT_ONBOARDING_ERR -> ${messageOf(error) || 'Unknown'}`);
+    recordAction(`APP_INIT_ONBOARDING_ERR -> ${messageOf(error)}`);
   }
   return undefined;
 }
@@ -52,6 +51,6 @@ export async function initializeAppData(dispatch: AppDispatch): Promise<AppDataI
     return { success: true };
   } catch (error) {
     recordAction(`APP_INIT_FATAL_ERR -> ${messageOf(error)}`);
-    return { success: false, error: messageOf(error) };
+    return { success: false, error: messageOf(error, '') };
   }
 }

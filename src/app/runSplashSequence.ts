@@ -3,13 +3,14 @@ import { showAlert } from '@/platform/alert';
 import { launchScreen } from '@/platform/launchScreen';
 import { log } from '@/platform/log';
 import { tracking } from '@/platform/tracking';
+import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { authRecoveryService } from '@/services/session/authRecoveryService';
 import { sessionTimeoutService } from '@/services/sessionTimeoutService';
 import { forceLogout } from '@/store/authSection';
 import type { AppDispatch, AppStore } from '@/store/store';
 
-import { initializeAppData, messageOf } from './initializeAppData';
+import { initializeAppData } from './initializeAppData';
 import { START_FAILURE } from './startFailureTexts';
 
 const MINIMUM_SPLASH_MS = 2500;
@@ -60,7 +61,7 @@ export async function runSplashSequence(start: Start): Promise<void> {
   try {
     return await runSteps(start);
   } catch (error) {
-    recordAction(`SPLASH_FATAL_ERR -> ${messageOf(error) || 'Unknown error'}`);
+    recordAction(`SPLASH_FATAL_ERR -> ${messageOf(error, 'Unknown error')}`);
     return new Promise(resolve => showAlert({ ...START_FAILURE, buttons: [{ text: 'Tamam', onPress: resolve }] }));
   } finally {
     recordAction('SPLASH_FINISH');

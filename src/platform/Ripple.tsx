@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing } from 'react-native';
+import { Animated, Easing } from 'react-native';
+
+import { prefersReducedMotion } from '@/platform/motion';
 
 import { phaseNow, RIPPLE_PEAK, RIPPLE_SCALE, type RippleProps } from './rippleMotion';
 
@@ -8,6 +10,7 @@ export function Ripple({ period, offset, style, children }: RippleProps) {
   const [progress] = useState(() => new Animated.Value(offset));
 
   useEffect(() => {
+    if (prefersReducedMotion()) return undefined;
     const runFor = (duration: number) =>
       Animated.timing(progress, {
         toValue: 1,
@@ -16,18 +19,12 @@ export function Ripple({ period, offset, style, children }: RippleProps) {
         useNativeDriver: true,
         isInteraction: false,
       });
-    let isShown = true;
     const play = (from: number) => {
       progress.setValue(from);
       runFor((1 - from) * period).start(({ finished }) => finished && play(0));
     };
-    void AccessibilityInfo.isReduceMotionEnabled().then(isReduced => {
-      if (isShown && !isReduced) play(phaseNow(period, offset));
-    });
-    return () => {
-      isShown = false;
-      progress.stopAnimation();
-    };
+    play(phaseNow(period, offset));
+    return () => progress.stopAnimation();
   }, [progress, period, offset]);
 
   const motion = {

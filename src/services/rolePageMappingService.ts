@@ -1,7 +1,7 @@
 import { log } from '@/platform/log';
 import type { RolePageMapping } from '@/store/rolePageMappingSection';
 
-import { isRecord } from './content/cmsContent';
+import { isRecord } from './isRecord';
 import type { MetadataResponse } from './onboardingService';
 import { defaultStorageService } from './storageService';
 

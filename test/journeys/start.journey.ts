@@ -7,7 +7,7 @@ import { openApp, skipFirstRun, splashGone } from './openApp';
 
 const UPDATE_REQUIRED = { hataKodu: 'M990' };
 
-const tabs = (page: Page) => page.getByText('Kampanyalar', { exact: true }).last();
+const tabs = (page: Page) => page.getByTestId(/_bottomNav_profile$/);
 
 function setVisibility(page: Page, value: 'hidden' | 'visible') {
   return page.evaluate(value => {
@@ -79,7 +79,7 @@ test('an application that does not arrive can be fetched again', async ({ page }
   await skipFirstRun(page);
   await page.route('**/App-*.js', route => route.abort(), { times: 1 });
   await page.goto('/');
-  await page.getByText('Tekrar Dene').click();
+  await page.getByRole('button', { name: 'Tekrar Dene' }).click();
   await splashGone(page);
   await expect(tabs(page)).toBeVisible();
 });

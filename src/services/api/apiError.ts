@@ -1,4 +1,5 @@
-import { isRecord, type ApiResponseEnvelope } from './envelope';
+import { isRecord } from '../isRecord';
+import type { ApiResponseEnvelope } from './envelope';
 
 export const GENERIC_ERROR_TEXT = 'Beklenmeyen bir hata oluştu.  Lütfen daha sonra tekrar deneyiniz.';
 

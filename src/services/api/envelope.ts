@@ -1,3 +1,4 @@
+import { isRecord } from '../isRecord';
 import { contentLanguage } from '../translations/i18n';
 
 /** What any reply may carry beside its own fields. */
@@ -9,9 +10,6 @@ export interface ApiResponseEnvelope {
   hataMesajiEng?: string;
   errorMessage?: string;
 }
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const isFailureCode = (code: unknown) => Boolean(code) && code !== 'E000';
 

@@ -2,7 +2,7 @@ import { isFulfilled, type Middleware } from '@reduxjs/toolkit';
 
 import type { SessionState } from '@/store/sessionSection';
 
-import { isRecord } from './envelope';
+import { isRecord } from '../isRecord';
 
 /** A cached reply without a time of arrival serves those who asked for it, and the next to ask sends a new request. */
 export const expireRefusals: Middleware = () => next => action => {

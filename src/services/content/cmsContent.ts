@@ -1,3 +1,5 @@
+import { isRecord } from '../isRecord';
+
 /** The names that the content gives its two languages. */
 export type ContentLanguage = 'tr' | 'eng';
 
@@ -32,9 +34,6 @@ export type BuiltInItem = [
   eng: string,
   fields?: Partial<Record<`${'desc' | 'image' | 'detail' | 'terms' | 'link' | 'date'}${'Tr' | 'Eng'}`, string>>,
 ];
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 // The content is the server's and stays stored: a malformed group or item is passed over, not left to break each start.
 

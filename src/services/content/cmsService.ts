@@ -1,8 +1,9 @@
 import { apiService } from '../api/apiService';
 import type { ApiResponseEnvelope } from '../api/envelope';
 import { Endpoints } from '../endpoints';
+import { isRecord } from '../isRecord';
 import { START_UP_REQUEST_LIMIT_MS } from '../onboardingService';
-import { isRecord, type CmsContent } from './cmsContent';
+import type { CmsContent } from './cmsContent';
 
 export interface CmsVersionReply extends ApiResponseEnvelope {
   cmsVersion?: number;

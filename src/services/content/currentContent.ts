@@ -1,5 +1,6 @@
+import { isRecord } from '../isRecord';
 import { STORAGE_KEYS, storageService } from '../storageService';
-import { isRecord, type CmsContent } from './cmsContent';
+import type { CmsContent } from './cmsContent';
 
 let builtIn: CmsContent | undefined;
 /** The stored content, parsed once. It is large, and screens look texts up while they draw. */

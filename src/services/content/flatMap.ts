@@ -1,11 +1,5 @@
-import {
-  isRecord,
-  orderedItemsOf,
-  plainValuesOf,
-  type CmsContent,
-  type CmsFields,
-  type ContentLanguage,
-} from './cmsContent';
+import { isRecord } from '../isRecord';
+import { orderedItemsOf, plainValuesOf, type CmsContent, type CmsFields, type ContentLanguage } from './cmsContent';
 import { getCurrentContent } from './currentContent';
 
 export interface CmsEntry extends CmsFields {

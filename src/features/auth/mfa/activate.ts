@@ -1,5 +1,6 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import type { PinRequest, PinRequestType } from '@/platform/sealMfa/sealTypes';
+import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { LoginType } from '@/store/authSection';
 import type { AppStore } from '@/store/store';
@@ -9,7 +10,6 @@ import { setOwnerData } from '../secureSdkSection';
 import { secureSdkService } from '../secureSdkService';
 import { alertFailure, replyOrAlert } from './alertFailure';
 import { holdLoading, whileLoading } from './holdLoading';
-import { messageOf } from './messageOf';
 import { saveDeviceOwnerData } from './ownerStrings';
 import { navigateToPasswordUpdateSuccess, navigateToResetPassword } from './passwordRenewal';
 import { updateDeviceTokenForSeal } from './pushTransactions';

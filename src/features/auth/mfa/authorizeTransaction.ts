@@ -1,13 +1,13 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import type { ConfirmationRequest } from '@/platform/sealMfa/sealTypes';
-import { isRecord } from '@/services/api/envelope';
+import { isRecord } from '@/services/isRecord';
+import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import type { AppStore } from '@/store/store';
 
 import { deleteConfirmationData, setConfirmationData } from '../secureSdkSection';
 import { holdLoading } from './holdLoading';
-import { messageOf } from './messageOf';
 
 const DEFAULT_DURATION_MS = 60_000;
 

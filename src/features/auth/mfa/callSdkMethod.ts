@@ -1,11 +1,11 @@
 import { log } from '@/platform/log';
 import { getFlatMap, lookUpEntry } from '@/services/content/flatMap';
+import { messageOf } from '@/services/messageOf';
 import { recordAction, startAction } from '@/services/monitoringActions';
 import { networkService } from '@/services/networkService';
 import { contentLanguage } from '@/services/translations/i18n';
 import type { AppStore } from '@/store/store';
 
-import { messageOf } from './messageOf';
 import type { SDK_METHODS } from './sdkMethods';
 
 export type SdkMethodName = keyof typeof SDK_METHODS;

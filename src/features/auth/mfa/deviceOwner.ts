@@ -1,4 +1,5 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
+import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { setMemberType, setProfilePhoto } from '@/store/authSection';
 import type { AppStore } from '@/store/store';
@@ -8,7 +9,6 @@ import { deleteOwnerData, setOwnerData } from '../secureSdkSection';
 import { secureSdkService } from '../secureSdkService';
 import { alertFailure, replyOrAlert } from './alertFailure';
 import { whileLoading } from './holdLoading';
-import { messageOf } from './messageOf';
 import { fetchDeviceOwnerData } from './ownerStrings';
 import { checkPendingSealConfirmations, updateDeviceTokenForSeal } from './pushTransactions';
 

@@ -1,8 +1,7 @@
 import { config } from '@/config';
 import { PasswordPolicy, SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
+import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
-
-import { messageOf } from './messageOf';
 
 async function ensureStarted() {
   if (await timeAction('SEAL_SDK_CHECK_AVAILABLE', SealMFAModule.isAvailable)) {

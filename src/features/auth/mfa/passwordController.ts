@@ -1,5 +1,6 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import type { PinAnswer, UserPin } from '@/platform/sealMfa/sealTypes';
+import { messageOf } from '@/services/messageOf';
 import { recordAction, startAction, timeAction } from '@/services/monitoringActions';
 import { t } from '@/services/translations/i18n';
 import { setError } from '@/store/errorSection';
@@ -7,7 +8,6 @@ import type { AppStore } from '@/store/store';
 
 import { ERROR_CODES } from '../constants';
 import { holdLoading } from './holdLoading';
-import { messageOf } from './messageOf';
 
 interface PasswordControllerParams {
   userPin: UserPin;

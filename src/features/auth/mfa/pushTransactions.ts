@@ -4,6 +4,7 @@ import { log } from '@/platform/log';
 import { push } from '@/platform/push';
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import type { PushData, SealPushData } from '@/platform/sealMfa/sealTypes';
+import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import type { AppStore } from '@/store/store';
 
@@ -11,7 +12,6 @@ import { setConfirmationData } from '../secureSdkSection';
 import { authorizeTransaction, isBeingAuthorized } from './authorizeTransaction';
 import { TRANSACTION_CHANNEL } from './initializePushReceivers';
 import { initSecureSdk } from './initSecureSdk';
-import { messageOf } from './messageOf';
 
 export async function updateDeviceTokenForSeal(store: AppStore, { newToken }: { newToken: string }) {
   if (!store.getState().secureSdk.deviceOwner.ownerId) return;

@@ -3,6 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { showAlert } from '@/platform/alert';
 import { log } from '@/platform/log';
 import { OctopusModule, type IntegrityAlert } from '@/platform/OctopusModule';
+import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { networkService } from '@/services/networkService';
 import { useAppStore } from '@/store/hooks';
@@ -10,7 +11,6 @@ import type { AppStore } from '@/store/store';
 
 import { setSdkData } from '../secureSdkSection';
 import { callSdkMethod, loadSdk } from './callSdkMethod';
-import { messageOf } from './messageOf';
 
 // Held outside the hook: the login screen may start the layer, yet it is the application root that shows the alerts.
 let lastAlert: IntegrityAlert | null = null;

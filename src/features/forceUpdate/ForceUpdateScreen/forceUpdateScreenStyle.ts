@@ -9,9 +9,10 @@ export const forceUpdateScreenStyle = (
 ) =>
   StyleSheet.create({
     page: { flex: 1, paddingHorizontal: responsiveWidth(16) },
-    content: { flexGrow: 1, justifyContent: 'center', paddingBottom: spacing(16) },
+    content: { flexGrow: 1, justifyContent: 'center', paddingVertical: spacing(16) },
     hero: { alignItems: 'center' },
-    logo: { width: responsiveWidth(122), height: responsiveHeight(88), marginBottom: -35 },
+    // The picture overlaps the logo's box, and the drawing is lifted clear of it.
+    logo: { width: responsiveWidth(122), height: responsiveHeight(88), marginBottom: -35, top: -24 },
     picture: { width: responsiveWidth(108), height: responsiveHeight(155) },
     line: { width: '80%', borderWidth: 3, borderRadius: 16, borderColor: colors.secondaryText },
     titleBlock: { marginVertical: spacing(24) },
@@ -32,6 +33,9 @@ export const forceUpdateScreenStyle = (
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 8,
+      // The ground ends in the same blue.
+      borderWidth: 1,
+      borderColor: colors.secondaryText,
       backgroundColor: '#272CB4',
     },
   });

@@ -1,0 +1,72 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+
+import { engagement } from '@/platform/engagement';
+import { push } from '@/platform/push';
+import { completeGuestDashboard, completeNotification, completeOnboarding } from '@/store/onboardingSection';
+import { connectBackend } from '@test/connectBackend';
+import { openRoutes, renderNavigator } from '@test/renderNavigator';
+
+afterEach(() => jest.restoreAllMocks());
+
+async function press(text: string) {
+  const button = await screen.findByText(text);
+  await act(async () => fireEvent.press(button));
+}
+
+const slidesShown = async () => {
+  await screen.findByText('Finansal Hayatınız Burada!');
+  await waitFor(() => expect(openRoutes()).toEqual(['Onboarding']));
+};
+
+it.each([
+  ['İzin Ver', true, 'eoxak', 'token-1'],
+  ['Daha Sonra Hatırlat', true, 'sfyec', 'token-1'],
+  ['İzin Ver', false, 'eoxak', null],
+])('goes on to the slides after "%s" when the permission is %s', async (button, isGranted, code, token) => {
+  const backend = await connectBackend();
+  jest.spyOn(push, 'requestPermission').mockResolvedValue(isGranted);
+  jest.spyOn(push, 'getToken').mockResolvedValue('token-1');
+  const sendEvent = jest.spyOn(engagement, 'sendEvent');
+  const { store } = await renderNavigator({ isFirstRun: true });
+
+  await press(button);
+  await slidesShown();
+  await waitFor(() => expect(backend.requests('/metadata/all')).toHaveLength(1));
+  expect(sendEvent.mock.calls).toEqual([[{ code }]]);
+  expect(store.getState().firebase).toEqual({ pushToken: token, isNotificationPrompt: true });
+});
+
+it('stays when the push service does not answer', async () => {
+  const requestPermission = jest.spyOn(push, 'requestPermission').mockRejectedValue(new Error('No service'));
+  const { store } = await renderNavigator({ isFirstRun: true });
+
+  await press('İzin Ver');
+  await waitFor(() => expect(requestPermission).toHaveBeenCalled());
+  expect(store.getState().onboarding.notificationStepCompleted).toBe(false);
+});
+
+it.each([[[completeOnboarding()]], [[completeOnboarding(), completeGuestDashboard()]]])(
+  'goes on to the tabs when the slides have been seen',
+  async actions => {
+    await renderNavigator({ isFirstRun: true, actions });
+    await press('İzin Ver');
+    await waitFor(() => expect(openRoutes()).toEqual(['BottomNavigation']));
+  },
+);
+
+it.each([
+  ['Devam Et', 0, ['hvorc']],
+  ['Devam Et', 1, []],
+  ['Atla', 1, ['jhqhp']],
+])('reports "%s" on slide index %d as %j', async (button, index, codes) => {
+  await connectBackend();
+  const sendEvent = jest.spyOn(engagement, 'sendEvent');
+  await renderNavigator({ isFirstRun: true, actions: [completeNotification()] });
+  await slidesShown();
+
+  const contentOffset = { x: index * Dimensions.get('window').width };
+  fireEvent.scroll(screen.getByTestId('onboarding_list_slidesList'), { nativeEvent: { contentOffset } });
+  await press(button);
+  expect(sendEvent.mock.calls.map(([{ code }]) => code)).toEqual(codes);
+});
