@@ -66,4 +66,9 @@ export const common: BuiltInItem[] = [
   ['common.updatephonesuccess.title', 'Telefon Numaranız Güncellendi', 'Your Phone Number Is Updated'],
   ['common.unauthorizedtransaction', 'Uyarı', 'Warning'],
   ['common.userid', 'T.C. Kimlik Numarası', 'National Identity Number'],
+  ['common.creditscoreinquiry.title', 'Kredi Notu Al', 'Get Credit Score'],
+  ['common.updatephone.title', 'Telefon No Güncelleme', 'Update Phone Number'],
+  ['common.packages.title', 'Paketler', 'Packages'],
+  ['common.changesecurityquestion.title', 'Güvenlik Sorusunu Değiştir', 'Change Security Question'],
+  ['common.commercialsolutions.title', 'Ticari Çözümler', 'Commercial Solutions'],
 ];

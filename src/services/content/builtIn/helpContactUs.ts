@@ -5,4 +5,7 @@ export const helpContactUs: BuiltInItem[] = [
   ['helpcontactus.customerservicecenter', 'Müşteri İletişim Merkezi', 'Customer Contact Centre'],
   ['helpcontactus.customerservicecenter.popup.explanation', 'Aramanız, mobil operatörünüzün tarifesi üzerinden ücretlendirilir.', "The call is charged at your mobile operator's tariff."],
   ['helpcontactus.customerservicecenter.popup.title', '0850 000 00 00', '0850 000 00 00'],
+  ['helpcontactus.title', 'Yardım / Bize Ulaşın', 'Help / Contact Us'],
+  ['helpcontactus.faq.title', 'Sıkça Sorulan Sorular', 'Frequently Asked Questions'],
+  ['helpcontactus.writetous', 'Bize Yazın', 'Write to Us'],
 ];

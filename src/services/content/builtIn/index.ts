@@ -1,12 +1,16 @@
 import type { BuiltInItem, CmsContent } from '../cmsContent';
+import { aboutApplication } from './aboutApplication';
+import { alertService } from './alertService';
 import { calculate } from './calculate';
 import { checkRegisterSystem } from './checkRegisterSystem';
 import { common } from './common';
+import { corporateInformation } from './corporateInformation';
 import { demographicInfoBusinessCase } from './demographicInfoBusinessCase';
 import { demographicInfoEducation } from './demographicInfoEducation';
 import { demographicInfoJob } from './demographicInfoJob';
 import { demographicInfoMonthlyIncome } from './demographicInfoMonthlyIncome';
 import { financialCompass } from './financialCompass';
+import { financialFit } from './financialFit';
 import { financialReports } from './financialReports';
 import { guvenlikSorulari } from './guvenlikSorulari';
 import { hataKodlari } from './hataKodlari';
@@ -20,11 +24,14 @@ import { invoiceSettingsFinancialTransactionsSorting } from './invoiceSettingsFi
 import { krsSorulari } from './krsSorulari';
 import { lastTransactionPeriodSelection } from './lastTransactionPeriodSelection';
 import { login } from './login';
+import { myPackages } from './myPackages';
 import { packages } from './packages';
+import { personalInformation } from './personalInformation';
 import { profile } from './profile';
 import { register } from './register';
 import { security } from './security';
 import { settings } from './settings';
+import { veltoraAcademy } from './veltoraAcademy';
 
 /** The order counts: where two groups hold the same key, the later one wins. A group gets its file with its first text. */
 const GROUPS: Record<string, BuiltInItem[]> = {
@@ -32,7 +39,7 @@ const GROUPS: Record<string, BuiltInItem[]> = {
   'homepage.recommendedfinancialproducts': [],
   'helpcontactus.faq': [],
   financialreports: financialReports,
-  veltoraacademy: [],
+  veltoraacademy: veltoraAcademy,
   'homepage.financialfit': [],
   'demographicinfo.monthlyincome': demographicInfoMonthlyIncome,
   'discover.financialhealth': [],
@@ -44,7 +51,7 @@ const GROUPS: Record<string, BuiltInItem[]> = {
   guvenliksorulari: guvenlikSorulari,
   'veltoraacademy.contents': [],
   'settings.reportsharingapprovals': [],
-  corporateinformation: [],
+  corporateinformation: corporateInformation,
   settings,
   'invoicesettings.financialtransactions.packagetype': invoiceSettingsFinancialTransactionsPackageType,
   'settings.appearance': [],
@@ -59,14 +66,14 @@ const GROUPS: Record<string, BuiltInItem[]> = {
   'lasttransaction.periodselection': lastTransactionPeriodSelection,
   'homepage.lasttransaction': [],
   'homepage.quickactions': [],
-  mypackages: [],
+  mypackages: myPackages,
   login,
   'invoicesettings.financialtransactions.reporttype': invoiceSettingsFinancialTransactionsReportType,
-  personalinformation: [],
-  aboutapplication: [],
+  personalinformation: personalInformation,
+  aboutapplication: aboutApplication,
   'veltoraacademy.contents.categories': [],
   security,
-  alertservice: [],
+  alertservice: alertService,
   common,
   'helpcontactus.faq.filter.categories': helpContactUsFaqFilterCategories,
   'invoicesettings.financialtransactions.quickfilter': invoiceSettingsFinancialTransactionsQuickFilter,
@@ -83,7 +90,7 @@ const GROUPS: Record<string, BuiltInItem[]> = {
   helpcontactus: helpContactUs,
   'demographicinfo.businesscase': demographicInfoBusinessCase,
   'security.activedevices': [],
-  financialfit: [],
+  financialfit: financialFit,
   'profile.documentscontracts': [],
   financialnotificationsettings: [],
   'homepage.financialcompass': [],

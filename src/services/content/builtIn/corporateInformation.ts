@@ -1,0 +1,7 @@
+import type { BuiltInItem } from '../cmsContent';
+
+// prettier-ignore
+export const corporateInformation: BuiltInItem[] = [
+  ['corporateinformation.title', 'Kurumsal Bilgiler', 'Corporate Information'],
+  ['corporateinformation.companyinformation.title', 'Kurum Bilgileri', 'Company Information'],
+];
