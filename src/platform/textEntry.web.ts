@@ -10,9 +10,12 @@ export const textEntry = {
   placeCaret(field: TextInput | null, position: number) {
     const element: unknown = field;
     const isTextElement = element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
-    // An e-mail field has no selection to set, and some browsers give the focus to a field whose caret is moved.
-    if (isTextElement && element.selectionStart !== null && element === document.activeElement) {
-      element.setSelectionRange(position, position);
-    }
+    // An e-mail field has no selection to set.
+    if (!isTextElement || element.selectionStart === null) return;
+    // After a refused edit React puts the old text back last of all, which throws the caret to the end.
+    queueMicrotask(() => {
+      // Some browsers give the focus to a field whose caret is moved.
+      if (element === document.activeElement) element.setSelectionRange(position, position);
+    });
   },
 };

@@ -13,7 +13,18 @@ const RULES = `
   [tabindex='-1']:focus { outline: none; }
 `;
 
+/** By themselves only our buttons answer the space bar; a keyboard user expects it of these roles too. */
+function pressOnSpace(event: KeyboardEvent) {
+  const { key, repeat, target } = event;
+  if (key !== ' ' || !(target instanceof HTMLDivElement)) return;
+  if (!target.matches('[role=checkbox], [role=radio], [role=switch], [role=tab]')) return;
+  event.preventDefault();
+  event.stopPropagation();
+  if (!repeat) target.click();
+}
+
 export function prepareWindow() {
+  document.addEventListener('keydown', pressOnSpace, true);
   document.head.append(Object.assign(document.createElement('style'), { textContent: RULES }));
 }
 

@@ -11,7 +11,7 @@ export const dateRegex = /(0[1-9]|[12]\d|3[01])\.(0[1-9]|1[0-2])\.(19|20)\d\d/;
 
 export const onlyNumberRegex = /^\d*$/;
 
-const ADULT_AGE = 18;
+export const ADULT_AGE = 18;
 
 /** Whether somebody born on "DD.MM.YYYY" is of age; `null` while the date is incomplete. */
 export function IsOldEnough(birthDate?: string | null, today = new Date()): boolean | null {

@@ -1,4 +1,5 @@
 import { lastDayOfMonth } from '@/services/format';
+import { ADULT_AGE } from '@/services/validators';
 
 /** Day, month and year as far as they are typed. */
 export type DateParts = [day: string, month: string, year: string];
@@ -9,8 +10,6 @@ export interface YearRange {
 }
 
 export const ANY_YEAR: YearRange = { first: 1900, last: 2099 };
-
-const ADULT_AGE = 18;
 
 /** Only the year is limited here: the exact age is for the form's schema to judge. */
 export const birthYears = (today: Date): YearRange => ({ first: 1920, last: today.getFullYear() - ADULT_AGE });

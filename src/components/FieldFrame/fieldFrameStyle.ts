@@ -39,9 +39,6 @@ export function fieldFrameStyle({ colors, typography }: AppTheme, responsive: Re
       fontFamily: typography.fontFamily.DMSansMedium,
       fontSize: fontScale(16),
       color: colors.bodyBlack,
-      // The frame shows the focus; a browser would draw a second ring inside it.
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     underLabel: { paddingTop: spacing(16) },
     lockedText: { color: colors.body450 },

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { useFormState, type Control, type UseFormReturn } from 'react-hook-form';
+import { get, useFormState, type Control, type FieldError, type FieldValues, type FormState, type UseFormReturn } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -36,14 +36,17 @@ interface FormFieldProps {
 
 const ID_KINDS: Partial<Record<FormFieldType, 'select' | 'checkbox'>> = { selectList: 'select', checkbox: 'checkbox' };
 
+/** Not `getFieldState`: it also listens to validations under way, and those are told to every field of the form. */
+const errorMessageOf = ({ errors }: FormState<FieldValues>, name: string): string | undefined =>
+  (get(errors, name) as FieldError | undefined)?.message;
+
 export function FormField(props: FormFieldProps) {
   const { descriptor, methods, screen } = props;
   const { name, type = 'input', label, notCol, containerStyle } = descriptor;
   const { control } = methods;
   const { t } = useAppTranslation();
   const { spacing } = useResponsive();
-  const formState = useFormState({ control, name, exact: true });
-  const errorMessage = methods.getFieldState(name, formState).error?.message;
+  const errorMessage = errorMessageOf(useFormState({ control, name, exact: true }), name);
 
   const ids = generateElementID(screen, ID_KINDS[type] ?? 'input', name);
   const field = drawField(props, { control, name, label: label ? t(label) : '', ...ids }, errorMessage);

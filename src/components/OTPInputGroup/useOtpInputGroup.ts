@@ -23,7 +23,7 @@ function withoutHeldDigit(text: string, held: string) {
 }
 
 /**
- * Digits are taken from text changes alone, since a typed digit arrives as a key press too. For the same reason the
+ * Digits are taken from text changes alone, since a typed digit arrives as a key press too. The
  * boxes have no length limit: it would swallow a digit typed over another, and cut a pasted code before it is seen.
  */
 export function useOtpInputGroup({ otpVal, otpLength, onOtpChange, showErrorOnSubmit }: OtpInputGroupOptions) {

@@ -1,7 +1,7 @@
 type LocaleMap = Partial<Record<string, string>>;
 
 // prettier-ignore
-export const defaultLocaleMap: LocaleMap = {
+const defaultLocaleMap: LocaleMap = {
   ç: 'c', ğ: 'g', ı: 'i', ö: 'o', ş: 's', ü: 'u',
   Ç: 'c', Ğ: 'g', İ: 'I', Ö: 'o', Ş: 's', Ü: 'u',
 };

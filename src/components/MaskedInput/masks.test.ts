@@ -1,0 +1,91 @@
+import { firstEightMask, lastFourMask } from '../CardValInput/cardMasks';
+import { ANY_YEAR, birthYears } from '../DateInput/dateLimits';
+import { dateMask } from '../DateInput/dateMask';
+import { findEdit } from '../FieldFrame/textEdit';
+import { closedPhoneMask, phoneMask } from '../PhoneNumberInput/phoneMask';
+import type { Mask } from './Mask';
+
+/** Enters each piece at the caret, which is written "|"; "⌫" is a backspace. */
+function enter(mask: Mask, pieces: Iterable<string>, start?: string) {
+  let { text, caret } = start ? { text: start.replace('|', ''), caret: start.indexOf('|') } : mask.empty;
+  for (const piece of pieces) {
+    const head = piece === '⌫' ? text.slice(0, caret - 1) : text.slice(0, caret) + piece;
+    ({ text, caret } = mask.edit(findEdit(text, head + text.slice(caret), { start: caret, end: caret })));
+  }
+  return `${text.slice(0, caret)}|${text.slice(caret)}`;
+}
+
+const replace = (mask: Mask, before: string, text: string) =>
+  mask.edit(findEdit(before, text, { start: 0, end: before.length })).text;
+
+describe('a date', () => {
+  const anyDate = dateMask(ANY_YEAR);
+
+  it.each([
+    ['1', '1|.__.____'],
+    ['150', '15.0|.____'],
+    ['15031', '15.03.1|'],
+    ['0013', '01.12.|____'],
+    ['3104', '30.04.|____'],
+    ['29022023', '28.02.2023|'],
+    ['29021900', '29.02.1900|'],
+    ['010130001', '01.01.2099|'],
+    ['15⌫⌫', '1|.__.____'],
+    [['1990-03-15'], '15.03.1990|'],
+  ])('typed as %s shows %s', (keys, shown) => {
+    expect(enter(anyDate, keys)).toBe(shown);
+  });
+
+  it('does not slide the year into the month when a dot is deleted', () => {
+    expect(enter(anyDate, '⌫', '15.|03.1990')).toBe('15|.03.1990');
+  });
+
+  it.each([
+    ['25122010', '25.12.2008|'],
+    ['01011915', '01.01.1920|'],
+  ])('of birth typed as %s on 17.12.2026 shows %s', (keys, shown) => {
+    expect(enter(dateMask(birthYears(new Date(2026, 11, 17))), keys)).toBe(shown);
+  });
+
+  it('pads a lone digit when the caret or the focus leaves it', () => {
+    expect(anyDate.move({ text: '5.03.1990', caret: 2 }, 1).text).toBe('05.03.1990');
+    expect(['__.__.____', '5.3.____', '1503.1990'].map(anyDate.leave)).toEqual(['', '05.03.____', '15.03.1990']);
+  });
+});
+
+describe('a phone number', () => {
+  it.each([
+    ['0', '+90 (50|)   '],
+    ['001', '+90 (500) 1|  '],
+    ['0011122', '+90 (500) 111 22 |'],
+    ['0011122334', '+90 (500) 111 22 33|'],
+    ['0⌫', '+90 (5|)'],
+    [['0 500 111 22 33'], '+90 (500) 111 22 33|'],
+    [['0011122334'], '+90 (5|__) ___ __ __'],
+  ])('typed as %s shows %s', (keys, shown) => {
+    expect(enter(phoneMask, keys)).toBe(shown);
+  });
+
+  it.each([
+    ['905001112233', '+90 (500) 111 22 33'],
+    ['5001112233', '+90 (500) 111 22 33'],
+    ['02121112233', '+90 (555) 000 00 00'],
+    ['', '+90 (5)'],
+  ])('replaced by "%s" shows %s', (text, shown) => {
+    expect(replace(phoneMask, '+90 (555) 000 00 00', text)).toBe(shown);
+  });
+
+  it('takes no input under another label', () => {
+    expect(enter(closedPhoneMask, '500')).toBe('|');
+  });
+});
+
+it.each([
+  ['1234', '1234 |____', firstEightMask],
+  ['123456789', '1234 5678|', firstEightMask],
+  [['4111 2222 3333 4444'], '4111 2222|', firstEightMask],
+  ['90', '90|__', lastFourMask],
+  ['90123', '9012|', lastFourMask],
+])('card digits typed as %s show %s', (keys, shown, mask) => {
+  expect(enter(mask, keys)).toBe(shown);
+});
