@@ -14,9 +14,10 @@ import { useFormHandler } from './useFormHandler';
 const required = yup.string().required('Zorunlu');
 
 /** Validation answers a moment after the step that began it. */
-const settled = (step: () => unknown) => act(async () => {
- await step();
-});
+const settled = (step: () => unknown) =>
+  act(async () => {
+    await step();
+  });
 const type = (label: string, text: string) => settled(() => fireEvent.changeText(screen.getByLabelText(label), text));
 
 async function renderForm(fields: FormFieldDescriptor[], validationSchema: AnyObjectSchema = yup.object()) {

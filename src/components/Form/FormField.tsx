@@ -1,5 +1,13 @@
 import type { ComponentType, ReactNode } from 'react';
-import { get, useFormState, type Control, type FieldError, type FieldValues, type FormState, type UseFormReturn } from 'react-hook-form';
+import {
+  get,
+  useFormState,
+  type Control,
+  type FieldError,
+  type FieldValues,
+  type FormState,
+  type UseFormReturn,
+} from 'react-hook-form';
 import { View } from 'react-native';
 
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
