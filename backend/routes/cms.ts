@@ -8,7 +8,7 @@ import type { Api } from '../api';
 import { accepted } from '../envelope';
 
 /** A number above 0 that changes with the texts, so that a browser that has been here before takes the new ones. */
-export const versionOf = (content: CmsContent) =>
+const versionOf = (content: CmsContent) =>
   createHash('sha1').update(JSON.stringify(content)).digest().readUIntBE(0, 3) + 1;
 
 export function cmsRoutes(api: Api) {

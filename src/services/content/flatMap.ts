@@ -29,7 +29,7 @@ function flatten(content: CmsContent) {
   return texts;
 }
 
-export function buildFlatMap(content: CmsContent): CmsFlatMap {
+function buildFlatMap(content: CmsContent): CmsFlatMap {
   const texts = flatten(content);
   const fields: CmsFlatMap['fields'] = new Map();
   for (const [name, text] of texts) {

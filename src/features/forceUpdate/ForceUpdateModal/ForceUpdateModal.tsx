@@ -38,27 +38,29 @@ export function ForceUpdateModal() {
       accessibilityLabel="forceUpdateModal"
       onClose={() => dispatch(hideForceUpdate())}
     >
-      <View style={styles.card}>
-        {HEADLINE.map(line => (
-          <Text key={line} font="SpaceGroteskBold" variant="xl" color="primary" style={styles.headline}>
-            {line}
-          </Text>
-        ))}
-        <Picture name="forceUpdateImage" resizeMode="contain" style={styles.picture} />
+      <View style={styles.content}>
+        <View style={styles.card}>
+          {HEADLINE.map(line => (
+            <Text key={line} font="SpaceGroteskBold" variant="xl" color="primary" style={styles.headline}>
+              {line}
+            </Text>
+          ))}
+          <Picture name="forceUpdateImage" resizeMode="contain" style={styles.picture} />
+        </View>
+        <Text font="DMSansSemiBold" variant="md" style={styles.lead}>
+          Yeni özellikler ve iyileştirmeler hazır
+        </Text>
+        <View style={styles.bullet}>
+          <View style={styles.dot} />
+          <Text style={styles.message}>{message}</Text>
+        </View>
+        <Button
+          title="Güncelle"
+          testID="forceUpdateUpdateButton"
+          customStyle={styles.button}
+          onPress={() => openUpdateTarget(link)}
+        />
       </View>
-      <Text font="DMSansSemiBold" variant="md" style={styles.lead}>
-        Yeni özellikler ve iyileştirmeler hazır
-      </Text>
-      <View style={styles.bullet}>
-        <View style={styles.dot} />
-        <Text style={styles.message}>{message}</Text>
-      </View>
-      <Button
-        title="Güncelle"
-        testID="forceUpdateUpdateButton"
-        customStyle={styles.button}
-        onPress={() => openUpdateTarget(link)}
-      />
     </CommonBottomSheetModal>
   );
 }

@@ -5,6 +5,7 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 export const forceUpdateModalStyle = ({ colors }: AppTheme, { responsiveWidth, spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
+    content: { paddingHorizontal: responsiveWidth(16) },
     card: {
       height: 144,
       marginTop: 20,

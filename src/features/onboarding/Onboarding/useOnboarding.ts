@@ -6,7 +6,7 @@ import { resetToTabs } from '@/navigation/navigationService';
 import { log } from '@/platform/log';
 import { prefersReducedMotion } from '@/platform/motion';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
-import { metadataRequest, onboardingService } from '@/services/onboardingService';
+import { metadataRequest, useFetchOnboardingDataMutation } from '@/services/onboardingService';
 import { useAppDispatch } from '@/store/hooks';
 import { completeOnboarding } from '@/store/onboardingSection';
 
@@ -25,16 +25,17 @@ const CONSENT_TEXTS = metadataRequest(
 
 export function useOnboarding(list: RefObject<ScrollView | null>) {
   const dispatch = useAppDispatch();
+  const [fetchMetadata] = useFetchOnboardingDataMutation({ selectFromResult: () => ({}) });
   const { width } = useResponsive();
   const [scrollX] = useState(() => new Animated.Value(0));
   const [currentIndex, setCurrentIndex] = useState(0);
   const isLast = currentIndex === LAST_INDEX;
 
   useEffect(() => {
-    dispatch(onboardingService.endpoints.fetchOnboardingData.initiate(CONSENT_TEXTS, { track: false }))
+    fetchMetadata(CONSENT_TEXTS)
       .unwrap()
       .catch(error => log.error('The consent texts could not be fetched:', error));
-  }, [dispatch]);
+  }, [fetchMetadata]);
 
   const scrollTo = (index: number) => list.current?.scrollTo({ x: index * width, animated: !prefersReducedMotion() });
 
