@@ -4,6 +4,12 @@ import { resetTexts } from './resetTexts';
 
 installNetwork();
 
+// Result pages get their buttons' actions with the route, and the navigation state is never stored.
+const { warn } = console;
+console.warn = (message: unknown, ...details: unknown[]) => {
+  if (!String(message).startsWith('Non-serializable values were found')) warn(message, ...details);
+};
+
 beforeEach(resetPlatform);
 beforeEach(resetTexts);
 

@@ -30,6 +30,14 @@ const LAYER: CSSProperties = { ...COLUMN, position: 'absolute', inset: 0, overfl
 const HostContext = createContext<HTMLElement | null | undefined>(undefined);
 const modalLayers: HTMLElement[] = [];
 
+let lastFocused: Element | null = null;
+document.addEventListener('focusin', () => {
+  lastFocused = document.activeElement;
+});
+
+/** A button that locks itself when pressed has lost the focus by the time its sheet opens. */
+const focusedControl = () => (lastFocused?.matches(':disabled') ? lastFocused : document.activeElement);
+
 export function ModalLayerHost({ children }: { children: ReactNode }) {
   const [host, setHost] = useState<HTMLElement | null>(null);
 
@@ -46,7 +54,7 @@ export function ModalLayer({ isModal, staysOnTop = false, onRequestClose, childr
   const host = use(HostContext);
   if (host === undefined) throw new Error('ModalLayer must be used inside ModalLayerHost');
   const layer = useRef<HTMLDivElement>(null);
-  const [opener] = useState(() => document.activeElement);
+  const [opener] = useState(focusedControl);
   const requestClose = useEffectEvent(onRequestClose);
 
   useEffect(() => {
@@ -88,7 +96,7 @@ export function ModalLayer({ isModal, staysOnTop = false, onRequestClose, childr
 /** React lets a portal's events rise to the caller, which may be a pressable card. */
 const keepFromCaller = (event: SyntheticEvent) => event.stopPropagation();
 
-const dialogIn = (layer: HTMLElement | null) => layer?.querySelector<HTMLElement>('[role="dialog"]');
+const dialogIn = (layer?: HTMLElement | null) => layer?.querySelector<HTMLElement>('[role="dialog"]');
 
 function leaveOnlyTopReachable(host: HTMLElement) {
   const top = modalLayers.at(-1);
@@ -125,6 +133,9 @@ function holdFocus({ host, layer, opener, onEscape }: FocusHold) {
     document.removeEventListener('keydown', onKeyDown, true);
     modalLayers.splice(modalLayers.indexOf(layer), 1);
     leaveOnlyTopReachable(host);
-    if (hasFocus() && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    if (!hasFocus()) return;
+    // The opener may be gone or still locked.
+    dialogIn(modalLayers.at(-1))?.focus({ preventScroll: true });
+    if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
   };
 }

@@ -11,8 +11,9 @@ export function WebView({ ref, html, onMessage, onLoadStart, testID, accessibili
 
   const receive = useEffectEvent(({ source, data }: MessageEvent<unknown>) => {
     if (!frame.current || source !== frame.current.contentWindow || typeof data !== 'string') return;
-    // Keys pressed inside a frame stay there, unless its page passes them on.
+    // Keys and touches inside a frame stay there, unless its page passes them on.
     if (data === 'Escape') frame.current.dispatchEvent(new KeyboardEvent('keydown', { key: data, bubbles: true }));
+    else if (data === 'Touch') frame.current.dispatchEvent(new PointerEvent('pointermove', { bubbles: true }));
     else onMessage(data);
   });
 

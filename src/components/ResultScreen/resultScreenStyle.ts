@@ -5,7 +5,8 @@ import type { ResponsiveHelpers } from '../theme/useResponsive';
 
 export const resultScreenStyle = ({ colors }: AppTheme, { spacing, responsiveWidth }: ResponsiveHelpers) =>
   StyleSheet.create({
-    screen: { flex: 1, gap: spacing(24), paddingHorizontal: spacing(24), paddingBottom: spacing(32) },
+    // The outcome begins where a header's bar would end.
+    screen: { flex: 1, paddingTop: 56, gap: spacing(24), paddingHorizontal: spacing(24), paddingBottom: spacing(32) },
     outcome: { flexGrow: 1, gap: spacing(4), paddingHorizontal: spacing(24), paddingTop: spacing(32) },
     disc: {
       alignSelf: 'center',

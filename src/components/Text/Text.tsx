@@ -5,6 +5,7 @@ import { resolveColor, type ColorProp } from '../theme/colors';
 import type { FontKey, FontSizeKey } from '../theme/themes';
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
+import { FittedText } from './FittedText';
 
 export interface TextProps extends NativeTextProps {
   font?: FontKey;
@@ -34,9 +35,10 @@ export function Text(props: TextProps) {
     ...(align && { textAlign: align }),
   };
 
+  const Base = textProps.adjustsFontSizeToFit ? FittedText : NativeText;
   return (
-    <NativeText maxFontSizeMultiplier={1.4} {...textProps} style={[look, customStyle, style]}>
+    <Base maxFontSizeMultiplier={1.4} {...textProps} style={[look, customStyle, style]}>
       {typeof children === 'string' ? children : <DefaultLook value={INHERITED}>{children}</DefaultLook>}
-    </NativeText>
+    </Base>
   );
 }

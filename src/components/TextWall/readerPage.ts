@@ -5,6 +5,7 @@ import type { AppTheme } from '../theme/themes';
 /**
  * Our script in the page. Sent the key, it pages down and answers "<key> more" or "<key> end", by where the reader
  * stood when asked. A pressed link is not followed but reported as "<key> link <address>".
+ * Escape and touches are passed on, so that the sheet closes and a member who is reading does not count as idle.
  */
 const readerScript = (key: string) => `(function () {
   var page = document.documentElement, isWhole = false;
@@ -25,6 +26,7 @@ const readerScript = (key: string) => `(function () {
     place ? place.scrollIntoView() : post('${key} link ' + address);
   }, true);
   addEventListener('keydown', function (event) { if (event.key === 'Escape') post('Escape'); });
+  ['pointerdown', 'wheel'].forEach(function (type) { addEventListener(type, function () { post('Touch'); }, { passive: true }); });
 })();`;
 
 const readerStyle = ({ colors, dark }: AppTheme) => `

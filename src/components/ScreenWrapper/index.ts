@@ -1,0 +1,2 @@
+export { ScreenWrapper } from './ScreenWrapper';
+export { ScreenWrapperContext, useScreenWrapperContext } from './ScreenWrapperContext';

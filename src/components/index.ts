@@ -1,0 +1,20 @@
+// A barrel brings along all that it names: what is part of the first load imports each piece from its own file.
+export { AlertMessage } from './AlertMessage/AlertMessage';
+export { CardValInput } from './CardValInput/CardValInput';
+export { DateInput } from './DateInput/DateInput';
+export { Header } from './Header/Header';
+export { InfoBox } from './InfoBox/InfoBox';
+export { InfoDialog } from './InfoDialog/InfoDialog';
+export { ListItem } from './ListItem/ListItem';
+export { Loading } from './Loading/Loading';
+export { MenuItem } from './MenuItem/MenuItem';
+export { OTPInputGroup } from './OTPInputGroup/OTPInputGroup';
+export { PasswordCriteriaItem } from './PasswordCriteriaItem/PasswordCriteriaItem';
+export { passwordCriteriaItemStyle } from './PasswordCriteriaItem/passwordCriteriaItemStyle';
+export { PhoneNumberInput } from './PhoneNumberInput/PhoneNumberInput';
+export { SelectList } from './SelectList/SelectList';
+export { ShareButton } from './ShareButton/ShareButton';
+export { SummaryField } from './SummaryField/SummaryField';
+export { Tab } from './Tab/Tab';
+export { TextWall } from './TextWall/TextWall';
+export { Tooltip } from './Tooltip/Tooltip';

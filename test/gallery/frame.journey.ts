@@ -1,0 +1,27 @@
+import { expect, test } from '../journeys/journey';
+
+test.beforeEach(({ page }) => page.goto('/?page=Frame'));
+
+test('the title moves into the bar as the body scrolls, and no further', async ({ page }) => {
+  const title = page.getByTestId(/_text_header_title$/);
+  await expect(title).toHaveCSS('font-size', '24px');
+  await page.getByText('Kira Artış Oranı').hover();
+  await page.mouse.wheel(0, 20);
+  await expect(title).toHaveCSS('font-size', '21px');
+  await page.mouse.wheel(0, 100);
+  await expect(title).toHaveCSS('font-size', '18px');
+
+  const centre = async () => title.boundingBox().then(box => Math.abs(box!.y + box!.height / 2 - 28));
+  await expect.poll(centre).toBeLessThanOrEqual(1);
+  const { x, width } = (await title.boundingBox())!;
+  expect(x).toBe(24 + 24 + 8);
+  expect(x + width).toBeLessThan((await page.getByRole('progressbar').boundingBox())!.x);
+});
+
+test('tabs stay readable: a long title shrinks, and the chosen one of a strip comes into view', async ({ page }) => {
+  await expect(page.getByText('Şahıs Şirketleri ve Esnaf')).toHaveCSS('font-size', '10.5px');
+  await expect(page.getByText('Bireysel')).toHaveCSS('font-size', '14px');
+
+  await page.getByRole('tab', { name: 'Ticari Limitler' }).dispatchEvent('click');
+  await expect(page.getByRole('tab', { name: 'Ticari Limitler' })).toBeInViewport({ ratio: 0.99 });
+});
