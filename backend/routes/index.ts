@@ -4,6 +4,7 @@ import { cmsRoutes } from './cms';
 import { loginRoutes } from './login';
 import { metadataRoutes } from './metadata';
 import { multiFactorRoutes } from './multiFactor';
+import { reportRoutes } from './reports';
 import { secureSdkRoutes } from './secureSdk';
 import { sessionRoutes } from './session';
 
@@ -15,4 +16,5 @@ export const ROUTES: ((api: Api) => void)[] = [
   captchaRoutes,
   secureSdkRoutes,
   multiFactorRoutes,
+  reportRoutes,
 ];

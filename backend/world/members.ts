@@ -1,3 +1,5 @@
+import { sampleReports, type Report } from './reports';
+
 /** One membership: a person, or a person acting for a company. Each feature adds what a member owns of it. */
 export interface Member {
   memberNo: number;
@@ -23,6 +25,8 @@ export interface Member {
   email: string;
   /** In lira. */
   balance: number;
+  /** Oldest first. The newest one holds the member's score. */
+  reports: Report[];
 }
 
 export function aMember(fields: Partial<Member> = {}): Member {
@@ -41,6 +45,7 @@ export function aMember(fields: Partial<Member> = {}): Member {
     phoneState: 'working',
     email: 'deniz.yilmaz@example.com',
     balance: 250,
+    reports: sampleReports(),
     ...fields,
   };
 }
@@ -51,6 +56,7 @@ export function aCompanyMember(fields: Partial<Member> = {}): Member {
     company: { vkn: '1234567890', name: 'Yılmaz Tekstil Sanayi ve Ticaret A.Ş.' },
     roleId: 5,
     balance: 1500,
+    reports: [],
     ...fields,
   });
 }

@@ -1,6 +1,8 @@
 import { combineReducers, type Action } from '@reduxjs/toolkit';
 
 import { secureSdkReducer } from '@/features/auth/secureSdkSection';
+import { creditScoreReportReducer } from '@/features/creditScore/creditScoreReportSection';
+import { creditScoreReducer } from '@/features/creditScore/creditScoreSection';
 import { apiService } from '@/services/api/apiService';
 
 import { appConfigsReducer } from './appConfigsSection';
@@ -24,6 +26,8 @@ const sections = combineReducers({
   appConfigs: appConfigsReducer,
   auth: authReducer,
   content: contentReducer,
+  creditScore: creditScoreReducer,
+  creditScoreReport: creditScoreReportReducer,
   deepLink: deepLinkReducer,
   error: errorReducer,
   firebase: firebaseReducer,

@@ -1,5 +1,10 @@
 import { twoDigits } from './digits';
 
+// prettier-ignore
+export const MONTH_NAMES = [
+  'Ocak', 'Şubat', 'Mart', 'Nisan', 'Mayıs', 'Haziran', 'Temmuz', 'Ağustos', 'Eylül', 'Ekim', 'Kasım', 'Aralık',
+];
+
 const ISO_DATE_TIME = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d:\d\d\S*))?$/;
 
 /** Months count from 1. */

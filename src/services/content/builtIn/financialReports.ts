@@ -5,4 +5,8 @@ export const financialReports: BuiltInItem[] = [
   ['financialreports.veltoracreditscore.title', 'Veltora Kredi Notu', 'Veltora Credit Score'],
   ['financialreports.riskreporttutorial.title', 'Örnek Notlu Risk Raporu', 'Sample Risk Report with Score'],
   ['financialreports.kkccheckreport', 'Karekodlu Çek Raporu', 'QR-Coded Cheque Report'],
+  ['financialreports.reportowner', 'Rapor Sahibi', 'Report Owner'],
+  ['financialreports.reportdate', 'Rapor Tarihi', 'Report Date'],
+  ['financialreports.referencenumber', 'Referans No', 'Reference No'],
+  ['financialreports.risklevelcreditscore', 'Türkiye Kredi Notu Ortalaması', "Turkey's average credit score", { descTr: 'Not yükseldikçe finansal güvenilirlik seviyesi artar. Dolayısıyla banka ve finans kurumlarının güveni artar.', descEng: 'The higher the score, the higher the financial reliability, and so the trust of banks and financial institutions.' }],
 ];

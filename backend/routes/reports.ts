@@ -1,0 +1,39 @@
+import dayjs from 'dayjs';
+
+import type { DashboardCreditNoteResponse } from '@/features/creditScore/creditScoreTypes';
+import { monthlyChangeCalculation } from '@/features/creditScore/scoreTrend';
+import { calculatePercentage, FIXED_SCORE_BANDS, getScoreZone } from '@/features/creditScore/scoreZones';
+import { Endpoints } from '@/services/endpoints';
+
+import type { Api } from '../api';
+import { accepted, refused } from '../envelope';
+import { newestReport, reportDetailOf, scoreOf, type Report } from '../world/reports';
+
+const NO_SUCH_REPORT = refused('E404', 'Rapor bulunamadı.', 'The report was not found.');
+
+function creditNoteOf(report: Report): DashboardCreditNoteResponse {
+  const skor = scoreOf(report);
+  const change = monthlyChangeCalculation(report.scores.map(score => ({ score })));
+  return {
+    krediNotuGosterilecekMi: true,
+    uretimTarihi: dayjs(report.createdAt).format('DD.MM.YYYY'),
+    skor,
+    altiAylikDegisimYuzdesi: change && String(change.isIncreasing ? change.value : -change.value),
+    mobilComponentBarYuzdesi: Math.round(calculatePercentage(skor, FIXED_SCORE_BANDS)),
+    krediNotuBolgesi: getScoreZone(skor).code,
+    detayGosterim: true,
+    skorAralikBeanList: FIXED_SCORE_BANDS,
+  };
+}
+
+export function reportRoutes(api: Api) {
+  api.member<void, DashboardCreditNoteResponse>(Endpoints.Dashboard.GetCreditNote, ({ member }) => {
+    const report = newestReport(member);
+    return { ...accepted, ...(report && scoreOf(report) ? creditNoteOf(report) : { krediNotuGosterilecekMi: false }) };
+  });
+
+  api.member<{ referenceNo: string }, unknown>(Endpoints.Report.RequestDetail, ({ body, member }) => {
+    const report = member.reports.find(({ referenceNo }) => referenceNo === body.referenceNo);
+    return report ? { ...accepted, reportDetail: reportDetailOf(member, report) } : NO_SUCH_REPORT;
+  });
+}

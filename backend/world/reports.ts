@@ -1,0 +1,97 @@
+import dayjs from 'dayjs';
+
+import type { ReportDetail } from '@/features/creditScore/creditScoreTypes';
+import { trendEndingAt } from '@/features/creditScore/scoreTrend';
+import { FIXED_SCORE_BANDS, MAX_CREDIT_POINT } from '@/features/creditScore/scoreZones';
+
+import type { Member } from './members';
+
+export const RISK_REPORT = 3;
+export const CREDIT_SCORE = 9;
+
+/** A report that a member has bought about themselves. */
+export interface Report {
+  referenceNo: string;
+  requestId: number;
+  productId: number;
+  createdAt: Date;
+  /** One for each month; the last is the report's own. */
+  scores: number[];
+  /** Why no score could be given. */
+  exclusion?: string;
+}
+
+const SAMPLE_SCORES = [1392, 1418, 1463, 1441, 1486, 1509, 1562];
+const MONTHS_IN_A_TREND = 6;
+const RISE_OF_A_NEW_SCORE = 17;
+
+const daysAgo = (days: number) => dayjs().subtract(days, 'day').hour(14).minute(32).toDate();
+
+export function aReport(fields: Partial<Report> = {}): Report {
+  const { requestId = 48_215_730 } = fields;
+  return {
+    referenceNo: `VL${requestId}`,
+    requestId,
+    productId: CREDIT_SCORE,
+    createdAt: daysAgo(9),
+    scores: SAMPLE_SCORES.slice(-MONTHS_IN_A_TREND),
+    ...fields,
+  };
+}
+
+export function sampleReports() {
+  const latest = aReport();
+  const createdAt = dayjs(latest.createdAt).subtract(1, 'month').toDate();
+  return [
+    aReport({ requestId: 47_906_114, productId: RISK_REPORT, createdAt, scores: SAMPLE_SCORES.slice(0, -1) }),
+    latest,
+  ];
+}
+
+/** The member's newest report of a product, or of any. */
+export const newestReport = ({ reports }: Member, productId?: number) =>
+  reports.findLast(report => productId === undefined || report.productId === productId);
+
+export const scoreOf = ({ scores }: Report) => scores.at(-1) ?? 0;
+
+/** What a purchase does: the score has risen a little since the last report, and the trend reaches this month. */
+export function addReport(member: Member, productId: number): Report {
+  const last = newestReport(member) ?? aReport();
+  const monthsSince = dayjs().startOf('month').diff(dayjs(last.createdAt).startOf('month'), 'month');
+  const earlierScores = [...last.scores, ...Array<number>(monthsSince).fill(scoreOf(last))].slice(
+    -MONTHS_IN_A_TREND,
+    -1,
+  );
+  const report = aReport({
+    requestId: last.requestId + 1,
+    productId,
+    createdAt: new Date(),
+    scores: [...earlierScores, Math.min(scoreOf(last) + RISE_OF_A_NEW_SCORE, MAX_CREDIT_POINT)],
+  });
+  member.reports.push(report);
+  return report;
+}
+
+export function reportDetailOf(member: Member, report: Report): ReportDetail {
+  const { referenceNo, requestId, productId, createdAt, scores, exclusion } = report;
+  return {
+    referenceNo,
+    requestId,
+    productId,
+    productFeature: '1',
+    productFeatureExplanation: 'Şahsi',
+    masked: false,
+    reportOwner: member.company?.name ?? `${member.firstName} ${member.lastName}`,
+    reportDate: dayjs(createdAt).format('DD.MM.YYYY'),
+    tcknVkn: member.company?.vkn ?? `${member.tckn.slice(0, 3)}******${member.tckn.slice(-2)}`,
+    exclusionCode: exclusion ? '1' : '',
+    exclusionCodeExplanation: exclusion,
+    creditReportBean: {
+      creditPointAreaBean: {
+        creditPoint: String(scoreOf(report)),
+        trendDataList: trendEndingAt(createdAt, scores),
+        graphicPropertyList: FIXED_SCORE_BANDS,
+      },
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
+
+import { clamp } from '@/services/format/numbers';
+
+import { animateTo } from '../theme/animateTo';
+import { useResponsive } from '../theme/useResponsive';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { gradientProgressCardStyle, MARKER_HEIGHT } from './gradientProgressCardStyle';
+import { VerticalFadeBar } from './VerticalFadeBar';
+
+interface GradientProgressProps {
+  percentage: number;
+  isVisible: boolean;
+  maskBackgroundColor: string;
+  bottomMaskBackgroundColor: string;
+}
+
+const REVEAL_MS = 1000;
+const COVER_MS = 100;
+
+/** Covers the gauge, and slides to the right as far as the score each time it comes into view. */
+export function GradientProgress(props: GradientProgressProps) {
+  const { percentage, isVisible, maskBackgroundColor, bottomMaskBackgroundColor } = props;
+  const styles = useThemedStyle(gradientProgressCardStyle);
+  const { responsiveHeight } = useResponsive();
+  const [width, setWidth] = useState(0);
+  const [revealed] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const movement = isVisible ? animateTo(revealed, clamp(percentage), REVEAL_MS) : animateTo(revealed, 0, COVER_MS);
+    movement.start();
+    return () => movement.stop();
+  }, [revealed, percentage, isVisible]);
+
+  const translateX = revealed.interpolate({ inputRange: [0, 100], outputRange: [0, width] });
+
+  return (
+    <Animated.View
+      style={[styles.cover, { transform: [{ translateX }] }]}
+      onLayout={event => setWidth(event.nativeEvent.layout.width)}
+    >
+      <View style={[styles.upperMask, { backgroundColor: maskBackgroundColor }]} />
+      <View style={[styles.lowerMask, { backgroundColor: bottomMaskBackgroundColor }]} />
+      <VerticalFadeBar height={responsiveHeight(MARKER_HEIGHT)} right="100%" color="#FFFFFF" />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,56 @@
+import type { ApiResponseEnvelope } from '@/services/api/envelope';
+
+/** The server sends its figures as numbers or as text. */
+export type Numeric = number | string;
+
+/** Both ends belong to the range. */
+export interface ScoreRange {
+  min: number;
+  max: number;
+}
+
+export interface CreditScoreTrendPoint {
+  year: Numeric;
+  /** 1 to 12. */
+  month: Numeric;
+  score: Numeric;
+}
+
+/** A bought report of any kind. */
+export interface ReportDetail {
+  referenceNo?: string;
+  requestId?: Numeric;
+  productId?: number;
+  /** "1" for a report about the member. */
+  productFeature?: string;
+  /** "Şahsi" for a report about the member. */
+  productFeatureExplanation?: string;
+  /** The report is about somebody else. */
+  masked?: boolean;
+  reportOwner?: string;
+  reportDate?: string;
+  tcknVkn?: string;
+  /** Present when no score could be given; the explanation says why. */
+  exclusionCode?: string | null;
+  exclusionCodeExplanation?: string | null;
+  creditReportBean?: {
+    creditPointAreaBean?: {
+      creditPoint?: Numeric | null;
+      /** Oldest first. */
+      trendDataList?: CreditScoreTrendPoint[] | null;
+      graphicPropertyList?: ScoreRange[];
+    };
+  };
+}
+
+export interface DashboardCreditNoteResponse extends ApiResponseEnvelope {
+  krediNotuGosterilecekMi?: boolean;
+  uretimTarihi?: string;
+  skor?: Numeric;
+  altiAylikDegisimYuzdesi?: string;
+  mobilComponentBarYuzdesi?: Numeric;
+  /** The zone's code, "1" to "5". */
+  krediNotuBolgesi?: string;
+  detayGosterim?: boolean;
+  skorAralikBeanList?: ScoreRange[];
+}

@@ -1,0 +1,70 @@
+import { clamp } from '@/services/format/numbers';
+
+import type { CreditScoreState } from './creditScoreSection';
+import type { Numeric, ScoreRange } from './creditScoreTypes';
+
+export const MAX_CREDIT_POINT = 1900;
+
+/** In ascending order. `key` is the CMS key of the zone's title, `color` its colour in a legend. */
+export const SCORE_ZONES = [
+  { code: '1', key: 'common.risky', label: 'Riskli', color: '#D46D49', min: 1, max: 969 },
+  { code: '2', key: 'common.opentoimprovement', label: 'Gelişmeye Açık', color: '#DD9244', min: 970, max: 1149 },
+  { code: '3', key: 'common.balanced', label: 'Dengeli', color: '#EFD04D', min: 1150, max: 1469 },
+  { code: '4', key: 'common.safezone', label: 'Güvenli Bölge', color: '#4D7CB4', min: 1470, max: 1719 },
+  { code: '5', key: 'common.peak', label: 'Zirve', color: '#74B681', min: 1720, max: MAX_CREDIT_POINT },
+] as const;
+
+export type ZoneKey = (typeof SCORE_ZONES)[number]['key'];
+
+export const FIXED_SCORE_BANDS: ScoreRange[] = SCORE_ZONES.map(({ min, max }) => ({ min, max }));
+
+const PERCENTAGE_PER_ZONE = 100 / SCORE_ZONES.length;
+
+type Score = Numeric | null | undefined;
+
+/** The zone key of the server's zone code. */
+export const creditNoteStatusLabelGenerator = (code: unknown) => SCORE_ZONES.find(zone => zone.code === code)?.key;
+
+/** The zone by the fixed thresholds: the scale is open at its top, and what fits no zone is in the lowest. */
+export function getScoreZone(score: Score) {
+  const value = Math.min(Number(score), MAX_CREDIT_POINT);
+  return SCORE_ZONES.find(({ min, max }) => min <= value && value <= max) ?? SCORE_ZONES[0];
+}
+
+export const getScoreTitle = (score: Score) => getScoreZone(score).key;
+
+/** The CMS key of the zone's advice. */
+export const getScoreText = (score: Score) => `${getScoreTitle(score)}.text`;
+
+/** The score's share of the whole scale. */
+export const calculatePercentageFromScore = (score: Score) => (100 * Number(score)) / MAX_CREDIT_POINT || 0;
+
+/** `rank` counts from the lowest range; `position` runs from 0 to 1 within the range. */
+function placeAmong(ranges: readonly ScoreRange[] | undefined, score: Score) {
+  const value = Number(score);
+  const range = ranges?.find(({ min, max }) => min <= value && value <= max);
+  if (!value || !ranges || !range) return undefined;
+  return {
+    rank: ranges.filter(({ min }) => min < range.min).length,
+    position: (value - range.min) / (range.max - range.min) || 0,
+  };
+}
+
+/** The place on a gauge that gives each zone a fifth, however wide it is; 0 for a score outside them. */
+export function calculatePercentage(score: Score, ranges?: readonly ScoreRange[]) {
+  const place = placeAmong(ranges, score);
+  return place ? clamp((place.rank + place.position) * PERCENTAGE_PER_ZONE) : 0;
+}
+
+export function getScoreZoneLabel(score: Score, ranges?: readonly ScoreRange[]) {
+  const place = placeAmong(ranges, score);
+  return (place && SCORE_ZONES[place.rank]?.label) ?? '';
+}
+
+/** The server's ranges under our keys and colours; nothing unless it has sent one for every zone. */
+export function zonesFromRanges(ranges?: readonly ScoreRange[] | null): CreditScoreState | undefined {
+  if (!ranges || ranges.length < SCORE_ZONES.length) return undefined;
+  return Object.fromEntries(
+    SCORE_ZONES.map(({ key, color }, slot) => [slot, { min: ranges[slot]?.min, max: ranges[slot]?.max, key, color }]),
+  );
+}
