@@ -13,6 +13,7 @@ export interface Member {
   /** Told to the member at the next login. */
   lastFailedLogin?: Date;
   securityQuestion?: { id: number; answer: string };
+  /** The role in a company; 0 for a person, whom no deny list restricts. */
   roleId: number;
   firstName: string;
   lastName: string;
@@ -37,7 +38,7 @@ export function aMember(fields: Partial<Member> = {}): Member {
     passwordExpired: false,
     wrongPasswords: 0,
     securityQuestion: { id: 1, answer: 'Pamuk' },
-    roleId: 3,
+    roleId: 0,
     firstName: 'Deniz',
     lastName: 'Yılmaz',
     birthDate: '14/03/1988',

@@ -11,7 +11,13 @@ import {
   getCurrentScreen,
   goBack,
   handleIsAuthNavigation,
+  handleNotificationNavigation,
   navigate,
+  navigateAfterLogin,
+  pop,
+  popToTop,
+  push,
+  resetToStack,
   reset,
   resetStackWithTab,
   resetToTabs,
@@ -50,6 +56,21 @@ it('returns to a screen that is already open, and leaves the error behind', asyn
   expect(openRoutes()).toEqual(['BottomNavigation']);
   expect(getCurrentScreen()).toBe('Profile');
   expect(store.getState().error.message).toBeFalsy();
+});
+
+it.each([
+  { step: () => push('Packages'), routes: ['Settings', 'Packages', 'MyPackages', 'Packages'] },
+  { step: () => pop(), routes: ['Settings', 'Packages'] },
+  { step: popToTop, routes: ['Settings'] },
+  { step: navigateAfterLogin, routes: ['BottomNavigation'] },
+  { step: () => handleNotificationNavigation({ screen: 'Packages' }), routes: ['Settings', 'Packages'] },
+  { step: () => handleNotificationNavigation({}), routes: ['Settings', 'Packages', 'MyPackages'] },
+])('turns three open pages into $routes', async ({ step, routes }) => {
+  await renderNavigator();
+  await move(() => resetToStack([{ name: 'Settings' }, { name: 'Packages' }, { name: 'MyPackages' }]));
+  await move(step);
+
+  expect(openRoutes()).toEqual(routes);
 });
 
 it('goes back from a result to its tab, from there to the dashboard, and only then out of the application', async () => {

@@ -5,7 +5,7 @@ import { setRolePageMapping } from '@/store/rolePageMappingSection';
 import { move, openLink, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 import { getCurrentScreen, navigate } from '../navigationService';
-import { ROLE_PAGE_MAPPING_FALLBACK } from '../roles';
+import { CommercialRoleId, ROLE_PAGE_MAPPING_FALLBACK } from '../roles';
 import type { ScreenName } from '../screenNames';
 
 jest.mock('../routes', () => require('@test/plainRoutes'));
@@ -36,7 +36,7 @@ it.each<[number, ScreenName, object, 'opens' | 'is denied']>([
 });
 
 it('answers a link to a denied page with the dashboard and the reason', async () => {
-  const { store } = await renderForRole(6);
+  const { store } = await renderForRole(CommercialRoleId.ROL_KURUM_USER2);
   await openLink('package-purchase?screenVariant=x');
 
   expect(await screen.findByText('Bu sayfaya erişim yetkiniz bulunmamaktadır.')).toBeOnTheScreen();

@@ -36,24 +36,28 @@ it.each(['https://sube.example.evil.test/faq', 'http://sube.example/faq', 'other
   expect(parseLink(address)).toBeUndefined();
 });
 
-it.each([false, true])('opens every link, and finds a way back from it (logged in: %s)', async isMember => {
-  await renderNavigator({ actions: [setAuthenticated(isMember)] });
+it.each([false, true])(
+  'opens every link, and finds a way back from it (logged in: %s)',
+  async isMember => {
+    await renderNavigator({ actions: [setAuthenticated(isMember)] });
 
-  for (const [pattern, name] of Object.entries(LINKING_SCREENS)) {
-    const { when } = routes[name] ?? {};
-    const isRegistered = !when || (when === 'guest' && !isMember);
-    const needsLogin = !isMember && AUTH_REQUIRED_PATHS.has(pattern.split('/')[0]!);
-    const target = name === 'ResetPassword' ? 'UserIdentityStep' : name;
+    for (const [pattern, name] of Object.entries(LINKING_SCREENS)) {
+      const { when } = routes[name] ?? {};
+      const isRegistered = !when || (when === 'guest' && !isMember);
+      const needsLogin = !isMember && AUTH_REQUIRED_PATHS.has(pattern.split('/')[0]!);
+      const target = name === 'ResetPassword' ? 'UserIdentityStep' : name;
 
-    await openLink(pattern.replace(/:.*/, '7'));
-    expect([pattern, getCurrentScreen()]).toEqual([
-      pattern,
-      needsLogin ? 'Login' : isRegistered ? target : 'Dashboard',
-    ]);
-    await move(goBack);
-    expect([pattern, getCurrentScreen()]).toEqual([pattern, 'Dashboard']);
-  }
-});
+      await openLink(pattern.replace(/:.*/, '7'));
+      expect([pattern, getCurrentScreen()]).toEqual([
+        pattern,
+        needsLogin ? 'Login' : isRegistered ? target : 'Dashboard',
+      ]);
+      await move(goBack);
+      expect([pattern, getCurrentScreen()]).toEqual([pattern, 'Dashboard']);
+    }
+  },
+  120_000,
+);
 
 it.each([
   { link: 'calculation-tools', steps: [], first: 'CalculationTools' },

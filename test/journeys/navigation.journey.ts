@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+
+import { aCompanyMember } from '@backend/world/members';
+
+import { expect, test } from './journey';
+import { logIn, typeCredentials, typeOtp } from './logIn';
+import { openApp, splashGone } from './openApp';
+
+const tab = (page: Page, name: string) => page.getByTestId(`PreAuth_bottomNav_${name}`);
+const expectTab = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+
+/** A link that reaches the running application. */
+const followLink = (page: Page, path: string) =>
+  page.evaluate(address => {
+    history.pushState(null, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
+
+test('the address follows the screens, and Back, Forward and reload follow the address', async ({ page }) => {
+  await openApp(page);
+  await tab(page, 'operations').click();
+  await tab(page, 'campaigns').click();
+  await expect(page).toHaveURL('/campaigns');
+
+  await page.goBack();
+  await expectTab(page, 'homePage');
+  await page.goForward();
+  await expectTab(page, 'campaigns');
+
+  await page.reload();
+  await splashGone(page);
+  await expectTab(page, 'campaigns');
+  await page.goBack();
+  await expectTab(page, 'homePage');
+  await expect(page).toHaveURL('/dashboard');
+});
+
+test('a link opens its page, leaves no parameter behind, and has the dashboard behind it', async ({ page }) => {
+  await openApp(page, '/ers/mobil/campaign-detail?campaignId=yaz&tckn=10000000146');
+  await expect(page.getByTestId('campaign_detail_btn_back')).toBeVisible();
+  await expect(page).toHaveURL('/campaign-detail/yaz');
+  expect(await page.evaluate(() => JSON.stringify([history.state, document.title]))).not.toContain('10000000146');
+
+  await page.goBack();
+  await expectTab(page, 'homePage');
+});
+
+test('a screen whose file did not arrive can be tried again', async ({ page }) => {
+  await page.route('**/GenericSuccess*.js', route => route.abort());
+  await openApp(page, '/success');
+  await expect(page.getByText('Sayfa yüklenemedi')).toBeVisible();
+
+  await page.unrouteAll();
+  await page.getByTestId('generic_success_btn_retry').click();
+  await expect(page.getByText('Sayfa yüklenemedi')).toBeHidden();
+  await expect(page.getByTestId('generic_success_text_GenericSuccessTitle')).toBeAttached();
+});
+
+test('a link waits for the login, and after the session the history does not return to its page', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await openApp(page, `${backend.address}//credit-score`);
+  await expect(page).toHaveURL('/login');
+  await typeCredentials(page, backend.world.members[0]!);
+  await typeOtp(page, backend);
+  const score = page.getByTestId('credit_score_detail_btn_back');
+  await expect(score).toBeVisible();
+  await expect(page).toHaveURL('/credit-score');
+
+  await page.clock.fastForward('01:00:00');
+  await expectTab(page, 'homePage');
+  await expect(page).toHaveURL('/');
+
+  await page.goForward();
+  await expect(page).toHaveURL('/');
+  await expectTab(page, 'homePage');
+  await expect(score).toHaveCount(0);
+});
+
+test.describe('a company’s user', () => {
+  test.use({ world: { members: [aCompanyMember({ roleId: 6 })] } });
+
+  test('is told when the role may not open a page', async ({ page, backend }) => {
+    await logIn(page, backend);
+    await followLink(page, '/package-purchase?screenVariant=x');
+    await expect(page.getByText('Bu sayfaya erişim yetkiniz bulunmamaktadır.')).toBeVisible();
+
+    await page.getByRole('button').filter({ hasText: 'Tamam' }).click();
+    await page.getByTestId('Auth_bottomNav_profile').click();
+    await expect(page).toHaveURL('/profile');
+  });
+});
