@@ -2,6 +2,8 @@ import { encode } from 'jpeg-js';
 
 const WIDTH = 480;
 const HEIGHT = 144;
+const FIRST_CENTRE = 62;
+const PITCH = 85;
 
 /** Strokes in a box of 4 by 6, as "x y x y …" lines. Only characters that nobody mistakes for another. */
 const GLYPHS: Record<string, string[]> = {
@@ -27,7 +29,7 @@ type Stroke = [Point, Point];
 
 function strokesOf(character: string, place: number): Stroke[] {
   const tilt = (Math.random() - 0.5) * 0.5;
-  const centre = { x: 75 + place * 85, y: HEIGHT / 2 + (Math.random() - 0.5) * 20 };
+  const centre = { x: FIRST_CENTRE + place * PITCH, y: HEIGHT / 2 + (Math.random() - 0.5) * 20 };
   const toPicture = (x = 0, y = 0): Point => ({
     x: centre.x + 12 * ((x - 2) * Math.cos(tilt) - (y - 3) * Math.sin(tilt)),
     y: centre.y + 12 * ((x - 2) * Math.sin(tilt) + (y - 3) * Math.cos(tilt)),
@@ -45,16 +47,17 @@ function distance(x: number, y: number, [from, to]: Stroke) {
   const dx = to.x - from.x;
   const dy = to.y - from.y;
   const along = Math.max(0, Math.min(1, ((x - from.x) * dx + (y - from.y) * dy) / (dx * dx + dy * dy)));
-  return Math.sqrt((x - from.x - along * dx) ** 2 + (y - from.y - along * dy) ** 2);
+  return ((x - from.x - along * dx) ** 2 + (y - from.y - along * dy) ** 2) ** 0.5;
 }
 
 /** Four tilted characters on wavy lines, as Base64 JPEG. The right end stays free for the refresh button. */
 export function textPicture(text: string): string {
-  const strokes = text.split('').flatMap(strokesOf);
+  const characters = text.split('').map(strokesOf);
   const data = Buffer.alloc(WIDTH * HEIGHT * 4);
   for (let y = 0; y < HEIGHT; y++) {
     for (let x = 0; x < WIDTH; x++) {
       const bent = x + 3 * Math.sin(y / 11);
+      const strokes = characters[Math.round((bent - FIRST_CENTRE) / PITCH)] ?? [];
       const nearest = strokes.reduce((least, stroke) => Math.min(least, distance(bent, y, stroke)), Infinity);
       const wave = Math.sin((y + 14 * Math.sin(x / 45)) / 3.5) > 0.9 ? 0.16 : 0;
       const ink = Math.max(wave, Math.min(1, 5 - nearest));

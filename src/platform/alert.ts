@@ -1,6 +1,8 @@
 export interface AlertButton {
   text: string;
   onPress?: () => void;
+  /** Declines what the alert offers, and is drawn less prominently. */
+  isCancel?: boolean;
 }
 
 /** A blocking message that only one of its buttons closes. */

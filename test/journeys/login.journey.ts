@@ -128,6 +128,13 @@ test.describe('after many wrong passwords', () => {
   });
 });
 
+test('a link under an empty field answers the first click', async ({ page }) => {
+  await openApp(page, '/login');
+  await loginField(page, 'tckn').focus();
+  await page.getByText('Yardım Merkezi').click({ delay: 150, position: { x: 10, y: 2 } });
+  await expect(page.getByText('Müşteri İletişim Merkezi')).toBeVisible();
+});
+
 test('a member whose password has expired is led to its renewal', async ({ page, backend }) => {
   backend.world.members[0]!.passwordExpired = true;
   await logIn(page, backend);

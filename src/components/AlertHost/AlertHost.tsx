@@ -37,7 +37,7 @@ export function AlertHost() {
               <Button
                 key={index}
                 title={button.text}
-                variant={index === buttons.length - 1 ? 'filled' : 'outline'}
+                variant={index === buttons.findLastIndex(({ isCancel }) => !isCancel) ? 'filled' : 'outline'}
                 customStyle={styles.button}
                 onPress={() => answerAlert(button)}
               />

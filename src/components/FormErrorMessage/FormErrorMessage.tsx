@@ -1,15 +1,19 @@
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
 import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Text } from '../Text/Text';
 import { useResponsive } from '../theme/useResponsive';
 
 interface FormErrorMessageProps {
+  /** A translation key, or a text that is already translated. */
   message?: string;
   /** Ends the element identifier; with `null` the line has none. */
   uniqueId?: string | null;
 }
 
 export function FormErrorMessage({ message, uniqueId }: FormErrorMessageProps) {
+  const { t } = useAppTranslation();
   const { spacing } = useResponsive();
   const screen = useScreenPart();
   if (!message) return null;
@@ -19,7 +23,7 @@ export function FormErrorMessage({ message, uniqueId }: FormErrorMessageProps) {
 
   return (
     <Text {...ids} aria-live="polite" color="error" style={{ marginTop: spacing(4) }}>
-      {message}
+      {t(message)}
     </Text>
   );
 }

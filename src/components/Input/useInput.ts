@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { useController, type FieldValues } from 'react-hook-form';
 
 import { textEntry } from '@/platform/textEntry';
@@ -59,6 +59,9 @@ export function useInput<Values extends FieldValues>(options: InputOptions<Value
     steer: isMasked ? start => Math.max(start, text.length) : undefined,
     onChange: field.onChange,
   });
+
+  // For the form's `setFocus`.
+  useImperativeHandle(field.ref, () => ({ focus: () => formatted.ref.current?.focus() }));
 
   const isScrollOnly =
     textEntry.scrollsOnlyWhenEditable && own.multiline && own.scrollEnabled && own.editable === false;

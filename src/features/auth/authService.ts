@@ -1,4 +1,3 @@
-import { showAlert } from '@/platform/alert';
 import { apiService } from '@/services/api/apiService';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { post, put } from '@/services/api/operations';
@@ -8,6 +7,7 @@ import { setToken } from '@/store/authSection';
 
 import type * as Wire from './authTypes';
 import { ERROR_CODES } from './constants';
+import { alertFailure } from './mfa/alertFailure';
 
 const { Account, Auth, Captcha, Metadata } = Endpoints;
 
@@ -16,22 +16,22 @@ interface Running<Reply> {
 }
 
 /** A refusal is no failure: it reaches the caller as the reply. */
-async function replyOrAlert<Reply>({ queryFulfilled }: Running<Reply>) {
+async function awaitReply<Reply>({ queryFulfilled }: Running<Reply>) {
   try {
     return (await queryFulfilled).data;
   } catch {
-    showAlert({ title: 'Hata', message: 'Beklenmedik bir hata oluştu.', buttons: [{ text: 'Tamam' }] });
+    alertFailure();
     return undefined;
   }
 }
 
 async function alertOnFailure(_: unknown, request: Running<unknown>) {
-  await replyOrAlert(request);
+  await awaitReply(request);
 }
 
 /** The countdown reads the deadline when the application comes back from the background. */
 async function keepOtpDeadline(_: unknown, request: Running<Wire.OtpSendResponse>) {
-  const reply = await replyOrAlert(request);
+  const reply = await awaitReply(request);
   if (reply?.hataKodu !== ERROR_CODES.SUCCESS || !reply.otpGecerlilikSuresi) return;
   storageService.setItem(STORAGE_KEYS.OTP_DIES_AT, String(Date.now() + Number(reply.otpGecerlilikSuresi) * 1000));
 }

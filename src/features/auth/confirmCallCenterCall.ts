@@ -13,6 +13,9 @@ export function confirmCallCenterCall() {
   showAlert({
     title: t('helpcontactus.customerservicecenter.popup.title'),
     message: t('helpcontactus.customerservicecenter.popup.explanation'),
-    buttons: [{ text: t('common.allow.button') || 'İzin Ver', onPress: dial }, { text: t('common.cancel.button') }],
+    buttons: [
+      { text: t('common.allow.button') || 'İzin Ver', onPress: dial },
+      { text: t('common.cancel.button'), isCancel: true },
+    ],
   });
 }

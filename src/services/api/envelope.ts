@@ -21,7 +21,7 @@ export function isRefusal(reply: unknown): boolean {
 }
 
 /** Whether the server answered, and said yes. An empty body says nothing. */
-export const isAccepted = (reply: unknown) => isRecord(reply) && !isRefusal(reply);
+export const isAccepted = (reply: unknown) => isRecord(reply) && Object.keys(reply).length > 0 && !isRefusal(reply);
 
 /** A refusal's code, and its message in the member's language. */
 export function readRefusal(reply: ApiResponseEnvelope) {

@@ -8,6 +8,9 @@ export const THUMB_SIZE = 40;
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
+/** A browser must not take the finger's movement for scrolling. */
+const draggable = { cursor: 'pointer', touchAction: 'none' } as const;
+
 export const captchaComponentStyle = (theme: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     screen: { flex: 1, ...centred },
@@ -16,6 +19,8 @@ export const captchaComponentStyle = (theme: AppTheme, { spacing }: ResponsiveHe
       padding: spacing(theme.spacing.md),
       gap: spacing(theme.spacing.md),
       borderRadius: theme.radius.md,
+      borderWidth: 1,
+      borderColor: theme.colors.borderColor,
       backgroundColor: theme.colors.card,
       userSelect: 'none',
     },
@@ -23,7 +28,7 @@ export const captchaComponentStyle = (theme: AppTheme, { spacing }: ResponsiveHe
     explanation: { flex: 1 },
     refresh: { width: 44, height: 44, borderRadius: 22, backgroundColor: theme.colors.body600, ...centred },
     picture: { overflow: 'hidden', borderRadius: theme.radius.sm },
-    piece: { position: 'absolute', left: 0, cursor: 'pointer' },
+    piece: { position: 'absolute', left: 0, ...draggable },
     result: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: spacing(theme.spacing.sm) },
     solved: { backgroundColor: theme.colors.successDark },
     missed: { backgroundColor: theme.colors.error },
@@ -45,7 +50,7 @@ export const captchaComponentStyle = (theme: AppTheme, { spacing }: ResponsiveHe
       height: THUMB_SIZE,
       borderRadius: THUMB_SIZE / 2,
       backgroundColor: theme.colors.primary,
-      cursor: 'pointer',
+      ...draggable,
       ...centred,
     },
     busyLayer: { ...StyleSheet.absoluteFill, ...centred },

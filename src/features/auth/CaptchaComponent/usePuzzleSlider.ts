@@ -52,7 +52,11 @@ export function usePuzzleSlider({ limit, isLocked, onRelease }: SliderOptions) {
       const distance = nativeEvent.pageX - touchedAt.current;
       if (drag.current || Math.abs(distance) >= 2) moveTo(distance);
     },
-    onResponderRelease: release,
+    onResponderRelease({ nativeEvent }: GestureResponderEvent) {
+      // The last movements may not have been reported.
+      if (drag.current) moveTo(nativeEvent.pageX - touchedAt.current);
+      release();
+    },
     onResponderTerminate() {
       drag.current = undefined;
       offset.setValue(0);

@@ -120,7 +120,7 @@ function Greeting({ owner: { profilePicture, ownerType, orgName, displayName } }
       <Text variant="md" color="body500">
         {orgName ? `${orgName.slice(0, 2)}*****` : 'Merhaba,'}
       </Text>
-      <Text font="SpaceGroteskSemiBold" variant="xxl" numberOfLines={2}>
+      <Text font="SpaceGroteskSemiBold" variant="xl">
         {displayName}
       </Text>
     </>

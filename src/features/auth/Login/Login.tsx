@@ -1,4 +1,5 @@
 import { Container } from '@/components/Container/Container';
+import { Gap } from '@/components/Gap/Gap';
 import { Header } from '@/components/Header/Header';
 import { Tab } from '@/components/Tab/Tab';
 import { ForceUpdateModal } from '@/features/forceUpdate/ForceUpdateModal/ForceUpdateModal';
@@ -22,6 +23,7 @@ export function Login({ route }: ScreenProps<'Login'>) {
           activeTab={tabItems.findIndex(tab => tab.key === loginType)}
           onChangeTab={changeTab}
         />
+        <Gap size={16} />
       </Header>
       {ownerType ? (
         <ActiveUserLoginForm loginType={loginType} ownerType={ownerType} onChangeKind={changeKind} />

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Button, type ButtonProps } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
+import { Gap } from '@/components/Gap/Gap';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -33,6 +34,7 @@ export function TabLoginForm({ loginType }: { loginType: LoginType }) {
         {t(description)}
       </Text>
       <LoginError />
+      <Gap size={20} />
       <Form fields={fields} methods={form} screen={ScreenNames.Login} />
       <View style={styles.links}>
         <Link title={t('login.forgotpassword.link')} onPress={recoverPassword} {...forgotPasswordId} />
@@ -61,7 +63,19 @@ export function TabLoginForm({ loginType }: { loginType: LoginType }) {
   );
 }
 
+/** A field that a mouse left would show its error and push the link away before the click ends. */
+const KEEPS_FOCUS = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
+
 function Link(props: ButtonProps) {
   const styles = useThemedStyle(loginStyle);
-  return <Button variant="text" size="md" customStyle={styles.link} customTextStyle={styles.linkText} {...props} />;
+  return (
+    <Button
+      variant="text"
+      size="md"
+      customStyle={styles.link}
+      customTextStyle={styles.linkText}
+      {...KEEPS_FOCUS}
+      {...props}
+    />
+  );
 }

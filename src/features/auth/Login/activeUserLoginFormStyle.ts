@@ -18,7 +18,7 @@ export const activeUserLoginFormStyle = (theme: AppTheme, { spacing, responsiveW
       backgroundColor: theme.colors.body600,
     },
     photo: { width: '100%', height: '100%' },
-    passwordLabel: { marginTop: spacing(theme.spacing.xl) },
+    passwordLabel: { marginTop: spacing(theme.spacing.xl), marginBottom: spacing(12) },
     footer: { marginTop: 'auto', paddingVertical: spacing(theme.spacing.md), gap: spacing(theme.spacing.md) },
     chips: { gap: spacing(theme.spacing.sm) },
     chip: {

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { useFormHandler } from '@/components/Form/useFormHandler';
-import { navigate } from '@/navigation/navigationService';
+import { getCurrentScreen, navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import type { LoginType } from '@/store/authSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
@@ -48,7 +48,8 @@ export function useActiveUserLoginForm({ loginType, ownerType, onChangeKind }: A
 
   function closeError() {
     login.handleErrorModalOnClose(errorSheet);
-    form.reset();
+    form.clearErrors();
+    if (getCurrentScreen() === ScreenNames.Login) form.setFocus('password');
   }
 
   function recoverPassword() {

@@ -2,8 +2,9 @@ import { useRef } from 'react';
 
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
-import { isAccepted } from '@/services/api/envelope';
-import { clearError } from '@/store/errorSection';
+import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
+import { isAccepted, isRefusal } from '@/services/api/envelope';
+import { clearError, setError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
 import { useVerifyOtpMutation } from '../authService';
@@ -34,7 +35,11 @@ export function useOtpVerification(params: OtpParams) {
 
   async function verifyCode(otpDegeri: string) {
     const { data } = await verifyOtp({ otpDegeri, islemKodu: params.transactionType });
-    if (!isAccepted(data)) return reportFailure();
+    if (!isAccepted(data)) {
+      // The request layer has nothing to say about an empty reply.
+      if (data && !isRefusal(data)) store.dispatch(setError(GENERIC_ERROR_TEXT));
+      return reportFailure();
+    }
     if (params.transactionType === TRANSACTIONTYPES.LOGIN) return removeOtherDevices();
     store.dispatch(clearError());
     return doAfterAuthenticationSuccess();
