@@ -3,6 +3,7 @@ import type { ResultScreenParams } from '@/components/ResultScreen/ResultScreen'
 import type { CaptchaParams } from '@/features/auth/CaptchaComponent/useCaptcha';
 import type { LoginParams } from '@/features/auth/Login/useLoginScreen';
 import type { OtpParams } from '@/features/auth/Otp/routeAfterOtp';
+import type { PaymentMethodParams, ReportPurchaseParams, ThreeDSecureParams } from '@/features/payment/purchaseParams';
 
 import type { ScreenName, TabName } from './screenNames';
 
@@ -13,6 +14,9 @@ import type { ScreenName, TabName } from './screenNames';
 interface TypedParams {
   BottomNavigation: { screen?: TabName };
   CaptchaComponent: CaptchaParams;
+  CreditScoreInformation: ReportPurchaseParams;
+  CreditScorePaymentMethod: PaymentMethodParams;
+  ThreeDSecure: ThreeDSecureParams;
   Login: LoginParams;
   Otp: OtpParams;
   GenericSuccess: GenericSuccessParams;

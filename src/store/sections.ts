@@ -3,6 +3,7 @@ import { combineReducers, type Action } from '@reduxjs/toolkit';
 import { secureSdkReducer } from '@/features/auth/secureSdkSection';
 import { creditScoreReportReducer } from '@/features/creditScore/creditScoreReportSection';
 import { creditScoreReducer } from '@/features/creditScore/creditScoreSection';
+import { paymentReducer } from '@/features/payment/paymentSection';
 import { apiService } from '@/services/api/apiService';
 
 import { appConfigsReducer } from './appConfigsSection';
@@ -34,6 +35,7 @@ const sections = combineReducers({
   forceUpdate: forceUpdateReducer,
   modalQueue: modalQueueSliceReducer,
   onboarding: onboardingReducer,
+  payment: paymentReducer,
   previousScreen: previousScreenReducer,
   redirectScreen: redirectScreenReducer,
   rolePageMapping: rolePageMappingReducer,

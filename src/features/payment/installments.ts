@@ -1,0 +1,23 @@
+import { LIRA_SUFFIX } from '@/services/format/amounts';
+
+import type { InstallmentOption } from './paymentTypes';
+
+export interface Installment {
+  /** The number of payments, as it is sent. */
+  count: string;
+  formattedLabel: string;
+}
+
+/** 69.9 is "69,90 TL". */
+export const formatExactLiras = (amount: number) =>
+  amount.toLocaleString('tr-TR', { minimumFractionDigits: 2, maximumFractionDigits: 2 }) + LIRA_SUFFIX;
+
+/** Puts a price on each choice: "300,00 TL" for a single payment, "3 x 100,00 TL" for three. */
+export const formatInstallmentOptions = (options: InstallmentOption[], amount: number): Installment[] =>
+  options.map(({ taksitSayisi }) => {
+    const count = Number(taksitSayisi);
+    return {
+      count: String(taksitSayisi),
+      formattedLabel: count > 1 ? `${count} x ${formatExactLiras(amount / count)}` : formatExactLiras(amount),
+    };
+  });

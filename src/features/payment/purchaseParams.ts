@@ -1,0 +1,70 @@
+import { isRecord } from '@/services/isRecord';
+
+import { PaymentOptionCode } from './paymentCodes';
+import type { CardRecord, PaymentOption, PurchaseForOther, UsablePackage } from './paymentTypes';
+import { DEFAULT_VARIANT, type ScreenVariant } from './products';
+import { PURCHASE_TABS } from './purchaseTabs';
+
+export interface PaymentMethodParams {
+  screenVariant?: ScreenVariant;
+  purchaseForOther?: PurchaseForOther;
+  /** Read by the page guard alone. */
+  routeAuthKey?: string;
+}
+
+/** What the payment step hands to the confirmation step. */
+export interface ReportPurchaseParams {
+  screenVariant: ScreenVariant;
+  selectedPaymentMethod?: PaymentOption;
+  selectedPackageForPayment?: UsablePackage;
+  selectedCardForPayment?: CardRecord;
+  purchaseForOther?: PurchaseForOther;
+}
+
+export interface ThreeDSecureParams {
+  screenVariant?: ScreenVariant;
+  cardData?: CardRecord;
+  purchaseForOther?: PurchaseForOther;
+}
+
+type PurchaseChoice = Partial<Omit<ReportPurchaseParams, 'selectedCardForPayment'>> & { data?: CardRecord };
+
+export const buildReportPurchaseParams = ({ data, ...choice }: PurchaseChoice): ReportPurchaseParams => ({
+  screenVariant: choice.screenVariant ?? DEFAULT_VARIANT,
+  selectedPaymentMethod: choice.selectedPaymentMethod ?? data?.paymentOptionData,
+  selectedPackageForPayment: choice.selectedPackageForPayment,
+  selectedCardForPayment: data,
+  purchaseForOther: choice.purchaseForOther,
+});
+
+const isPaymentOption = (value: unknown): value is PaymentOption =>
+  isRecord(value) && typeof value.paymentOption === 'string';
+
+export const isCardRecord = (value: unknown): value is CardRecord =>
+  isRecord(value) &&
+  [value.cardNumber, value.expiredDate, value.cvv].every(field => typeof field === 'string') &&
+  isPaymentOption(value.paymentOptionData);
+
+export const isPurchaseForOther = (value: unknown): value is PurchaseForOther =>
+  isRecord(value) &&
+  value.isThirdPartyPurchase === true &&
+  PURCHASE_TABS.some(({ key }) => key === value.type) &&
+  isRecord(value.formData);
+
+/**
+ * The parameters of either payment step, which sell the credit score and the risk report. A link can put any text in
+ * place of a record, so only records of the known shape count; paying by card counts only with a card.
+ */
+export function readPurchaseParams(params: Partial<ReportPurchaseParams> = {}): ReportPurchaseParams {
+  const { selectedPaymentMethod: method, selectedPackageForPayment: usablePackage, purchaseForOther } = params;
+  const card = isCardRecord(params.selectedCardForPayment) ? params.selectedCardForPayment : undefined;
+  const canPay = isPaymentOption(method) && (method.paymentOption !== PaymentOptionCode.CREDIT_CARD || card);
+
+  return {
+    screenVariant: params.screenVariant === 'riskReport' ? 'riskReport' : DEFAULT_VARIANT,
+    selectedPaymentMethod: canPay ? method : undefined,
+    selectedPackageForPayment: isRecord(usablePackage) ? usablePackage : undefined,
+    selectedCardForPayment: card,
+    purchaseForOther: isPurchaseForOther(purchaseForOther) ? purchaseForOther : undefined,
+  };
+}
