@@ -22,7 +22,7 @@ const config = getDefaultConfig(__dirname);
 const buildConfigFile = writeBuildConfig();
 
 config.resolver.assetExts.push('woff2');
-config.resolver.blockList = [config.resolver.blockList, /\/dist\/(web|local|test|gallery|native)\//].flat();
+config.resolver.blockList = [config.resolver.blockList, /\/dist\/(web|local|test|gallery|empty|native)\//].flat();
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'build-config') {
     if (platform !== 'web') readBuildConfig(process.env, 'phone');
