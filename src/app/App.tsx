@@ -9,6 +9,12 @@ import { createStore } from '@/store/store';
 
 import { RootApp } from './RootApp';
 
+// A browser has no measurements yet, and without any the provider would draw nothing: the splash would blink.
+const UNMEASURED_WINDOW = {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 const store = createStore();
 
 const logEvent = (name: string) => (event: object) => log.debug(name, event);
@@ -27,7 +33,7 @@ export function App({ startedAt }: { startedAt: number }) {
   return (
     <Provider store={store}>
       <ThemeProvider>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics ?? UNMEASURED_WINDOW}>
           <RootApp startedAt={startedAt} />
         </SafeAreaProvider>
       </ThemeProvider>
