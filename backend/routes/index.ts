@@ -4,6 +4,8 @@ import { cmsRoutes } from './cms';
 import { loginRoutes } from './login';
 import { metadataRoutes } from './metadata';
 import { multiFactorRoutes } from './multiFactor';
+import { operationRoutes } from './operations';
+import { packageRoutes } from './packages';
 import { reportRoutes } from './reports';
 import { secureSdkRoutes } from './secureSdk';
 import { sessionRoutes } from './session';
@@ -16,5 +18,7 @@ export const ROUTES: ((api: Api) => void)[] = [
   captchaRoutes,
   secureSdkRoutes,
   multiFactorRoutes,
+  packageRoutes,
+  operationRoutes,
   reportRoutes,
 ];

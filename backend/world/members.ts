@@ -1,3 +1,4 @@
+import { companyPackages, personalPackages, type OwnedPackage } from './packages';
 import { sampleReports, type Report } from './reports';
 
 /** One membership: a person, or a person acting for a company. Each feature adds what a member owns of it. */
@@ -28,6 +29,7 @@ export interface Member {
   balance: number;
   /** Oldest first. The newest one holds the member's score. */
   reports: Report[];
+  packages: OwnedPackage[];
 }
 
 export function aMember(fields: Partial<Member> = {}): Member {
@@ -47,6 +49,7 @@ export function aMember(fields: Partial<Member> = {}): Member {
     email: 'deniz.yilmaz@example.com',
     balance: 250,
     reports: sampleReports(),
+    packages: [],
     ...fields,
   };
 }
@@ -66,4 +69,7 @@ export const fullName = ({ firstName, lastName }: Member) => `${firstName} ${las
 
 export const maskPhone = (phone: string) => `(${phone.slice(0, 3)}) *** ** ${phone.slice(-2)}`;
 
-export const demoMembers = () => [aMember(), aCompanyMember()];
+export const demoMembers = () => [
+  aMember({ packages: personalPackages() }),
+  aCompanyMember({ packages: companyPackages() }),
+];

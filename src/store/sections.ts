@@ -3,6 +3,8 @@ import { combineReducers, type Action } from '@reduxjs/toolkit';
 import { secureSdkReducer } from '@/features/auth/secureSdkSection';
 import { creditScoreReportReducer } from '@/features/creditScore/creditScoreReportSection';
 import { creditScoreReducer } from '@/features/creditScore/creditScoreSection';
+import { operationReducer } from '@/features/operations/operationSection';
+import { packagesReducer } from '@/features/packages/packagesSection';
 import { paymentReducer } from '@/features/payment/paymentSection';
 import { apiService } from '@/services/api/apiService';
 
@@ -35,6 +37,8 @@ const sections = combineReducers({
   forceUpdate: forceUpdateReducer,
   modalQueue: modalQueueSliceReducer,
   onboarding: onboardingReducer,
+  operation: operationReducer,
+  packages: packagesReducer,
   payment: paymentReducer,
   previousScreen: previousScreenReducer,
   redirectScreen: redirectScreenReducer,

@@ -1,0 +1,70 @@
+import { PACKAGE_DATE_PATTERN, readPackageDate } from '@/features/packages/packageDates';
+import type { MyPackage, MyPackageProduct } from '@/features/packages/packageTypes';
+import { dayjs } from '@/services/calendar';
+
+import { CATALOGUE } from './catalogue';
+import type { Member } from './members';
+
+export interface OwnedPackage extends MyPackage {
+  products: Required<MyPackageProduct>[];
+}
+
+interface History {
+  boughtDaysAgo?: number;
+  /** The uses left, by product code; all of them for a product that is not named. */
+  left?: Record<number, number>;
+}
+
+let lastSaleId = 7_300_000;
+
+/** A package of the catalogue in a member's hands: `anOwnedPackage('KLASIK', { left: { 9: 1 } })`. */
+export function anOwnedPackage(packageCode: string, { boughtDaysAgo = 30, left = {} }: History = {}): OwnedPackage {
+  const sold = CATALOGUE.find(({ paketKodu }) => paketKodu === packageCode);
+  if (!sold) throw new Error(`The catalogue has no package "${packageCode}".`);
+  const start = dayjs().subtract(boughtDaysAgo, 'day');
+  return {
+    id: sold.id,
+    packageCode,
+    packageName: sold.paketAdi,
+    packageSaleId: ++lastSaleId,
+    userType: sold.paketGosterimYeri,
+    packageType: '1',
+    startDate: start.format(PACKAGE_DATE_PATTERN),
+    endDate: start.add(sold.paketSuresi, 'month').endOf('day').format(PACKAGE_DATE_PATTERN),
+    regularReportExists: sold.ilkRaporUretimiZorunlu,
+    products: (sold.urunList ?? []).map(({ urunId, urunGosterimAdi, urunTipi, urunAdetSure }) => {
+      const totalCount = urunTipi === 'ADET' ? urunAdetSure : 0;
+      const usableCount = left[urunId] ?? totalCount;
+      return { productId: urunId, productName: urunGosterimAdi, totalCount, usableCount, remainingCount: usableCount };
+    }),
+  };
+}
+
+export const personalPackages = () => [
+  anOwnedPackage('KLASIK', { boughtDaysAgo: 130, left: { 3: 4, 9: 3 } }),
+  anOwnedPackage('MINI', { boughtDaysAgo: 160, left: { 3: 1, 9: 1 } }),
+];
+
+export const companyPackages = () => [
+  anOwnedPackage('RISK_RAPOR_50', { boughtDaysAgo: 95, left: { 4: 32 } }),
+  anOwnedPackage('KAREKODLU_CEK_RAPOR_250', { boughtDaysAgo: 340, left: { 21: 41, 3: 0 } }),
+];
+
+export const runningPackages = ({ packages }: Member) =>
+  packages.filter(({ endDate }) => readPackageDate(endDate).isAfter(dayjs()));
+
+/** The member's running packages that hold a product, used up or not, each beside that product. */
+export const packagesHolding = (member: Member, productId: number) =>
+  runningPackages(member).flatMap(owned =>
+    owned.products.filter(product => product.productId === productId).map(product => ({ owned, product })),
+  );
+
+/** Pays for one report from a package. False when no running package of that code has a use of the product left. */
+export function spendPackageUse(member: Member, packageCode: string | undefined, productId: number): boolean {
+  const paying = packagesHolding(member, productId).find(
+    ({ owned, product }) => owned.packageCode === packageCode && product.remainingCount > 0,
+  );
+  if (!paying) return false;
+  paying.product.usableCount = --paying.product.remainingCount;
+  return true;
+}

@@ -1,0 +1,60 @@
+import { apiService } from '@/services/api/apiService';
+import { post, storeReply } from '@/services/api/operations';
+import { Endpoints } from '@/services/endpoints';
+
+import {
+  setCityList,
+  setDistrictList,
+  setMyPackagesInfo,
+  setPackageInfoResult,
+  setUserInvoicePreferencesInfo,
+} from './packagesSection';
+import type * as Wire from './packageTypes';
+
+const { Account, Metadata, Packages, Payment, Report } = Endpoints;
+
+/** What every purchase asks (options, balance, card checks, bank forms, agreements) stands in `paymentService`. */
+export const packagesService = apiService.injectEndpoints({
+  endpoints: build => ({
+    getPackageInfo: build.query<Wire.CatalogueResponse, void>({
+      query: post(Packages.GetPackageInfo),
+      onQueryStarted: storeReply(setPackageInfoResult),
+    }),
+    getSaleablePackages: build.query<Wire.CatalogueResponse, void>({ query: post(Packages.SaleablePackages) }),
+    getPriorityPackagesNonLogin: build.query<Wire.CatalogueResponse, void>({
+      query: post(Packages.SaleablePackages, { oncelikliPaketleriGetir: true }),
+    }),
+    getMyPackages: build.query<Wire.MyPackagesResponse, void>({
+      query: post(Payment.MyPackages),
+      onQueryStarted: storeReply(setMyPackagesInfo),
+    }),
+
+    krsQueryInfo: build.query<Wire.KrsQueryResponse, { packageCode: string }>({ query: post(Payment.KrsQuery) }),
+    purchasePackage: build.mutation<Wire.PackagePurchaseResponse, Wire.PackagePurchaseRequest>({
+      query: post(Payment.SellPackage),
+    }),
+    getPDF: build.query<Wire.PdfResponse, Wire.PdfRequest>({ query: post(Report.PdfContent) }),
+
+    getInvoicePreferences: build.query<Wire.InvoicePreferencesResponse, void>({
+      query: post(Account.UserInvoice),
+      onQueryStarted: storeReply(setUserInvoicePreferencesInfo),
+    }),
+    getCityList: build.query<Wire.PlacesResponse, void>({
+      query: post(Metadata.All, { neededMetadataList: [{ key: 'CITY' }] }),
+      onQueryStarted: storeReply(setCityList),
+    }),
+    getDistrictList: build.query<Wire.PlacesResponse, { cityCode: string }>({
+      query: ({ cityCode }) => post(Metadata.All)({ neededMetadataList: [{ key: 'DISTRICT', param: cityCode }] }),
+      onQueryStarted: storeReply(setDistrictList),
+    }),
+  }),
+});
+
+export const {
+  useGetPackageInfoQuery,
+  useLazyGetPackageInfoQuery,
+  useGetSaleablePackagesQuery,
+  useGetPriorityPackagesNonLoginQuery,
+  useGetMyPackagesQuery,
+  useLazyGetMyPackagesQuery,
+} = packagesService;
