@@ -35,7 +35,7 @@ function change(next: (current: Binding | undefined) => Binding | undefined): Pr
 export const saveBinding = (binding: Binding) => change(() => binding);
 
 /** Does nothing when another binding has taken this one's place meanwhile. */
-export const changeBinding = ({ deviceSecret }: Binding, next: (current: Binding) => Binding | undefined) =>
+const changeBinding = ({ deviceSecret }: Binding, next: (current: Binding) => Binding | undefined) =>
   change(current => (current?.deviceSecret === deviceSecret ? next(current) : current));
 
 export async function requireBinding(): Promise<Binding> {

@@ -41,7 +41,9 @@ export const vault = {
     const entry = await transact<Entry | undefined>(database, store => store.get(ENTRY));
     if (!entry) return undefined;
     const { key, iv, ciphertext } = entry;
-    return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, ciphertext));
+    // A damaged entry is as good as none: the member binds the browser again.
+    const bytes = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, ciphertext).catch(() => undefined);
+    return bytes && new TextDecoder().decode(bytes);
   },
   async write(text: string): Promise<void> {
     const database = await openDatabase();

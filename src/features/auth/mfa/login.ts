@@ -46,6 +46,8 @@ const ownerOf = (store: AppStore) => store.getState().secureSdk.deviceOwner;
 export async function login(store: AppStore, params: LoginParams) {
   const { tckn, vkn, password, captcha, doAfterSdkMethod } = params;
   const start = startAction('SEAL_LOGIN_START');
+  // A renewal that was left unfinished must not make this login look like its end.
+  store.dispatch(setSdkData({ pinRequestType: null }));
   const attempt: Attempt = {
     store,
     releaseLoading: holdLoading(store),

@@ -118,6 +118,16 @@ describe('login', () => {
     expect(await login).toEqual([]);
   });
 
+  it('does not take the next login for the end of a renewal that was left', async () => {
+    const { backend, member } = await worldOf(aMember());
+    const store = await bindDevice(backend);
+    member.passwordExpired = true;
+    await logInWithPin(store, member);
+    member.passwordExpired = false;
+
+    expect(await logInWithPin(store, member)).toMatchObject([{ errorCode: 'E000' }]);
+  });
+
   it('keeps the login of an expired PIN open until a new one is accepted', async () => {
     const { backend, member } = await worldOf(aCompanyMember());
     const store = await bindDevice(backend);
