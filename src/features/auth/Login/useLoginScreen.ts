@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { clearMemberType, LoginType } from '@/store/authSection';
+import { clearMemberType, LoginType, setAccountInfo } from '@/store/authSection';
 import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 
@@ -32,6 +32,8 @@ export function useLoginScreen({ initialTab }: LoginParams) {
   useFreshVisit(() => {
     const { memberType, isAuthenticated } = store.getState().auth;
     dispatch(clearError());
+    // A login given up at the SMS step must not hold links back, nor turn a recovery into a renewal.
+    if (!isAuthenticated) dispatch(setAccountInfo({ passwordExpired: false }));
     if (initialTab !== undefined) return setLoginType(kindOfTab(initialTab));
     if (!memberType) return;
     setLoginType(memberType);

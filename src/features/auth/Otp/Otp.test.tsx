@@ -88,6 +88,13 @@ it.each([
   expect(backend.requests(Auth.SendOtp)).toHaveLength(1);
 });
 
+it('leaves no expired password behind when the login is given up', async () => {
+  const { store } = await reachSmsStep(aMember({ passwordExpired: true }));
+  await move(goBack);
+  expect(store.getState().auth.accountInfo.passwordExpired).toBe(false);
+  expect(screen.queryByDisplayValue(aMember().password)).toBeNull();
+});
+
 it('repeats a failed binding without sending the spent code again', async () => {
   const { backend, store, code } = await reachSmsStep();
   await move(() => store.dispatch(setSdkData({ sdkEnabled: true })));
