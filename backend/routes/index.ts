@@ -6,6 +6,7 @@ import { metadataRoutes } from './metadata';
 import { multiFactorRoutes } from './multiFactor';
 import { operationRoutes } from './operations';
 import { packageRoutes } from './packages';
+import { paymentRoutes } from './payment';
 import { reportRoutes } from './reports';
 import { secureSdkRoutes } from './secureSdk';
 import { sessionRoutes } from './session';
@@ -18,6 +19,7 @@ export const ROUTES: ((api: Api) => void)[] = [
   captchaRoutes,
   secureSdkRoutes,
   multiFactorRoutes,
+  paymentRoutes,
   packageRoutes,
   operationRoutes,
   reportRoutes,

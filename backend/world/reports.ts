@@ -80,6 +80,7 @@ export function reportDetailOf(member: Member, report: Report): ReportDetail {
     productId,
     productFeature: '1',
     productFeatureExplanation: 'Şahsi',
+    individual: !member.company,
     masked: false,
     reportOwner: member.company?.name ?? `${member.firstName} ${member.lastName}`,
     reportDate: dayjs(createdAt).format('DD.MM.YYYY'),

@@ -3,6 +3,7 @@ import type { ResultScreenParams } from '@/components/ResultScreen/ResultScreen'
 import type { CaptchaParams } from '@/features/auth/CaptchaComponent/useCaptcha';
 import type { LoginParams } from '@/features/auth/Login/useLoginScreen';
 import type { OtpParams } from '@/features/auth/Otp/routeAfterOtp';
+import type { PaymentResultParams } from '@/features/payment/paymentResults';
 import type { PaymentMethodParams, ReportPurchaseParams, ThreeDSecureParams } from '@/features/payment/purchaseParams';
 
 import type { ScreenName, TabName } from './screenNames';
@@ -16,6 +17,7 @@ interface TypedParams {
   CaptchaComponent: CaptchaParams;
   CreditScoreInformation: ReportPurchaseParams;
   CreditScorePaymentMethod: PaymentMethodParams;
+  PaymentResult: PaymentResultParams;
   ThreeDSecure: ThreeDSecureParams;
   Login: LoginParams;
   Otp: OtpParams;

@@ -25,6 +25,8 @@ export interface ReportDetail {
   productFeature?: string;
   /** "Şahsi" for a report about the member. */
   productFeatureExplanation?: string;
+  /** The report is about a person, not a company. */
+  individual?: boolean;
   /** The report is about somebody else. */
   masked?: boolean;
   reportOwner?: string;

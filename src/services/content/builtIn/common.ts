@@ -2,6 +2,10 @@ import type { BuiltInItem } from '../cmsContent';
 
 // prettier-ignore
 export const common: BuiltInItem[] = [
+  ['common.selectpaymentmethod.explanation.1', 'Lütfen ödeme yöntemi seçiniz.', 'Please choose a payment method.'],
+  ['common.payfromyourbalance', 'Bakiyenden Öde', 'Pay from Your Balance'],
+  ['common.totaltopay.text', 'Ödenecek Tutar', 'Amount to Pay'],
+  ['common.packageenddate.title', 'Paket Bitiş Tarihi', 'Package End Date'],
   ['common.loading', 'Yükleniyor', 'Loading'],
   ['common.network.error', 'Bağlantı Problemi', 'Connection Problem', { descTr: 'Lütfen internet bağlantınızı kontrol ederek yeniden deneyiniz.', descEng: 'Please check your internet connection and try again.' }],
   ['common.requestotpcode', 'Yeni SMS Kodu İste', 'Request New SMS Code'],

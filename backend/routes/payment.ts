@@ -1,0 +1,89 @@
+import type { AgreementResponse } from '@/features/auth/authTypes';
+import { formatExactLiras } from '@/features/payment/installments';
+import { PaymentOptionCode } from '@/features/payment/paymentCodes';
+import type * as Wire from '@/features/payment/paymentTypes';
+import { Endpoints } from '@/services/endpoints';
+
+import type { Api } from '../api';
+import { accepted, refused } from '../envelope';
+import { AGREEMENTS } from '../world/agreements';
+import { kindOfCard } from '../world/cards';
+import type { Member } from '../world/members';
+import { packagesHolding } from '../world/packages';
+import { SINGLE_REPORTS } from '../world/prices';
+
+const { Account, Metadata, Packages, Payment } = Endpoints;
+const { BALANCE, BKM, CREDIT_CARD, PACKAGE } = PaymentOptionCode;
+
+const OPTIONS = {
+  [PACKAGE]: 'Paketinden Öde',
+  [BALANCE]: 'Bakiye',
+  [CREDIT_CARD]: 'Banka & Kredi Kartı',
+  [BKM]: 'BKM',
+};
+
+function recommendedFor(member: Member, productId: number, price: number) {
+  if (packagesHolding(member, productId).some(({ product }) => product.remainingCount > 0)) return PACKAGE;
+  return member.balance >= price ? BALANCE : CREDIT_CARD;
+}
+
+/** What can pay for a report. Paying itself belongs to the purchase. */
+export function paymentRoutes(api: Api) {
+  api.member<object, Wire.UserBalanceResponse>(Account.UserBalance, ({ member: { balance } }) => ({
+    ...accepted,
+    balance,
+    balanceFormatted: formatExactLiras(balance),
+  }));
+
+  api.member<Wire.PaymentOptionsRequest, Wire.PaymentOptionsResponse>(Payment.Options, ({ body, member }) => {
+    const report = SINGLE_REPORTS[body.productId];
+    if (!report) return refused('E402', 'Bu ürün şu anda satışta değil.', 'This product is not on sale.');
+    return {
+      ...accepted,
+      paymentOptionsList: Object.entries(OPTIONS).map(([paymentOption, paymentOptionDesc]) => ({
+        paymentOption,
+        paymentOptionDesc,
+        amount: report.price,
+        packageCode: report.packageCode,
+      })),
+      recommendedPaymentOption: recommendedFor(member, Number(body.productId), report.price),
+      threeDsecureShow: true,
+    };
+  });
+
+  api.member<{ productId: string }, Wire.UsablePackagesResponse>(Payment.Packages, ({ body, member }) => ({
+    ...accepted,
+    packageList: packagesHolding(member, Number(body.productId)).map(({ owned, product }) => ({
+      packageCode: owned.packageCode,
+      packageSaleId: owned.packageSaleId,
+      productId: product.productId,
+      productName: owned.packageName,
+      remainingUsageCount: product.remainingCount,
+      endDate: owned.endDate?.slice(0, 10),
+    })),
+  }));
+
+  api.member<{ paketSatisId: number }, Wire.ProductUsage>(Packages.GetProductUsageInfo, ({ body, member }) => ({
+    ...accepted,
+    paketKullanimList: member.packages
+      .filter(owned => owned.packageSaleId === body.paketSatisId)
+      .flatMap(owned => owned.products.filter(product => product.totalCount > 0))
+      .map(product => ({ urunAdi: product.productName, kalanToplamAdet: product.remainingCount })),
+  }));
+
+  api.member<Wire.ThreeDRequiredRequest, Wire.ThreeDRequiredResponse>(Payment.ThreeDRequired, ({ body }) => {
+    const kind = kindOfCard(body.lastFourNumber);
+    if (kind !== 'foreign') return { ...accepted, isRequired: kind === 'debit' };
+    return refused('K100', 'Yurt dışı kartlarla ödeme alınamıyor. Lütfen başka bir kart deneyiniz.');
+  });
+
+  api.member<Wire.InstallmentDetailRequest, Wire.InstallmentDetailResponse>(Payment.InstallmentDetail, ({ body }) => {
+    const counts = kindOfCard(body.kartNo) === 'ordinary' ? ['1', '2', '3'] : ['1'];
+    return { ...accepted, taksitBilgiBean: { taksitListesi: counts.map(taksitSayisi => ({ taksitSayisi })) } };
+  });
+
+  api.open<Partial<Wire.PurchaseAgreementRequest>, AgreementResponse>(Metadata.Agreement, ({ body }) => {
+    const agreementContent = AGREEMENTS[body.agreementType ?? '']?.(body.packageCode);
+    return agreementContent ? { ...accepted, agreementContent } : refused('E404', 'Sözleşme bulunamadı.');
+  });
+}

@@ -1,0 +1,43 @@
+import { formatExactLiras } from '@/features/payment/installments';
+
+import { SINGLE_REPORTS } from './prices';
+
+const page = (sections: Record<string, string>) =>
+  Object.entries(sections)
+    .map(([heading, text], index) => `<h3>${index + 1}. ${heading}</h3><p>${text}</p>`)
+    .join('');
+
+function soldUnder(packageCode?: string) {
+  const report = Object.values(SINGLE_REPORTS).find(it => it?.packageCode === packageCode);
+  return report ? `${report.name} (vergiler dahil ${formatExactLiras(report.price)})` : 'seçilen ürün';
+}
+
+const WITHDRAWAL =
+  'Rapor, ödemenin ardından elektronik ortamda anında üretildiği için üretilmiş bir raporda cayma hakkı kullanılamaz. Teknik bir nedenle üretilemeyen raporun bedeli aynı ödeme yöntemiyle iade edilir.';
+
+/** Sample texts, by `agreementType`. */
+export const AGREEMENTS: Partial<Record<string, (packageCode?: string) => string>> = {
+  1: packageCode =>
+    page({
+      Taraflar: 'Bu sözleşme, Veltora hizmetini sunan Zorvast ile hizmeti satın alan üye arasında kurulur.',
+      Konu: `Sözleşmenin konusu, ${soldUnder(packageCode)} hizmetinin üyeye elektronik ortamda sunulmasıdır.`,
+      Ödeme:
+        'Bedel, üyenin seçimine göre Veltora bakiyesinden ya da banka veya kredi kartından tahsil edilir. Kart bilgileri saklanmaz.',
+      'Raporun İçeriği':
+        'Rapor, bankaların ve finans kuruluşlarının bildirdiği verilerle hazırlanır ve üretildiği andaki durumu gösterir. Kredi kararı yalnızca ilgili kuruluşa aittir.',
+      'Üyenin Yükümlülükleri':
+        'Üye, verdiği bilgilerin doğru olduğunu, şifresini kimseyle paylaşmayacağını ve raporu hukuka uygun amaçlarla kullanacağını kabul eder.',
+      'Cayma Hakkı': WITHDRAWAL,
+      Yürürlük: 'Sözleşme, üyenin elektronik ortamda onay vermesiyle yürürlüğe girer.',
+    }),
+  2: packageCode =>
+    page({
+      'Hizmeti Sunan': 'Veltora hizmetleri Zorvast tarafından sunulur.',
+      'Hizmet ve Bedeli': `Satın almak üzere olduğunuz hizmet: ${soldUnder(packageCode)}. Başka bir ücret alınmaz.`,
+      Teslim:
+        'Raporunuz ödemenin hemen ardından üretilir. Uygulamada görüntüleyebilir, PDF olarak saklayabilir ve paylaşabilirsiniz.',
+      'Cayma Hakkı': WITHDRAWAL,
+      'Kişisel Veriler': 'Verileriniz yalnızca raporun üretilmesi ve faturalandırılması için işlenir.',
+      Başvurular: 'Soru ve şikâyetlerinizi uygulamadaki Yardım ve İletişim bölümünden iletebilirsiniz.',
+    }),
+};
