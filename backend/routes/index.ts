@@ -7,6 +7,7 @@ import { multiFactorRoutes } from './multiFactor';
 import { operationRoutes } from './operations';
 import { packageRoutes } from './packages';
 import { paymentRoutes } from './payment';
+import { profileRoutes } from './profile';
 import { reportRoutes } from './reports';
 import { secureSdkRoutes } from './secureSdk';
 import { sessionRoutes } from './session';
@@ -17,6 +18,7 @@ export const ROUTES: ((api: Api) => void)[] = [
   sessionRoutes,
   loginRoutes,
   captchaRoutes,
+  profileRoutes,
   secureSdkRoutes,
   multiFactorRoutes,
   paymentRoutes,

@@ -78,7 +78,7 @@ export function recordLogin(member: Member) {
     passwordExpired: member.passwordExpired,
     gsmGuncellemeGerekli: member.phoneState === 'outdated',
     securityQuestionId: member.securityQuestion?.id ?? 0,
-    minorUpdateHatirlatmaGoster: false,
+    minorUpdateHatirlatmaGoster: member.minorUpdateDue ?? false,
     hataliGirisGoster: lastFailedLogin !== undefined,
     lastLoginErrorTime: lastFailedLogin?.toLocaleString('tr-TR') ?? '',
     sonHataliGirisKanal: lastFailedLogin ? 'MOBIL' : '',

@@ -25,6 +25,14 @@ export interface Member {
   /** An outdated number must be updated before a login; an unreachable one gets no SMS. */
   phoneState: 'working' | 'outdated' | 'unreachable';
   email: string;
+  /** A JPEG in Base64. */
+  photo?: string;
+  /** A changed membership agreement waits for approval. */
+  agreementDue?: boolean;
+  /** The login asks to remind of a newer version. */
+  minorUpdateDue?: boolean;
+  /** The dashboard tells that the free period begins, or is over. */
+  trialNotice?: 'start' | 'end';
   /** In lira. */
   balance: number;
   /** Oldest first. The newest one holds the member's score. */
