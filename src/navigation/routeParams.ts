@@ -3,6 +3,10 @@ import type { ResultScreenParams } from '@/components/ResultScreen/ResultScreen'
 import type { CaptchaParams } from '@/features/auth/CaptchaComponent/useCaptcha';
 import type { LoginParams } from '@/features/auth/Login/useLoginScreen';
 import type { OtpParams } from '@/features/auth/Otp/routeAfterOtp';
+import type {
+  FinancialCompassCommercialParams,
+  FinancialCompassParams,
+} from '@/features/financialCompass/compassParams';
 import type { PaymentResultParams } from '@/features/payment/paymentResults';
 import type { PaymentMethodParams, ReportPurchaseParams, ThreeDSecureParams } from '@/features/payment/purchaseParams';
 
@@ -19,6 +23,8 @@ interface TypedParams {
   CreditScorePaymentMethod: PaymentMethodParams;
   PaymentResult: PaymentResultParams;
   ThreeDSecure: ThreeDSecureParams;
+  FinancialCompass: FinancialCompassParams;
+  FinancialCompassCommercial: FinancialCompassCommercialParams;
   Login: LoginParams;
   Otp: OtpParams;
   GenericSuccess: GenericSuccessParams;

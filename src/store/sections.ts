@@ -1,8 +1,10 @@
 import { combineReducers, type Action } from '@reduxjs/toolkit';
 
 import { secureSdkReducer } from '@/features/auth/secureSdkSection';
+import { calculationToolsReducer } from '@/features/calculationTools/calculationToolsSection';
 import { creditScoreReportReducer } from '@/features/creditScore/creditScoreReportSection';
 import { creditScoreReducer } from '@/features/creditScore/creditScoreSection';
+import { financialCompassReducer } from '@/features/financialCompass/financialCompassSection';
 import { operationReducer } from '@/features/operations/operationSection';
 import { packagesReducer } from '@/features/packages/packagesSection';
 import { paymentReducer } from '@/features/payment/paymentSection';
@@ -28,11 +30,13 @@ const sections = combineReducers({
   apiService: apiService.reducer,
   appConfigs: appConfigsReducer,
   auth: authReducer,
+  calculationTools: calculationToolsReducer,
   content: contentReducer,
   creditScore: creditScoreReducer,
   creditScoreReport: creditScoreReportReducer,
   deepLink: deepLinkReducer,
   error: errorReducer,
+  financialCompass: financialCompassReducer,
   firebase: firebaseReducer,
   forceUpdate: forceUpdateReducer,
   modalQueue: modalQueueSliceReducer,

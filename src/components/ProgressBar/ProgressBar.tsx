@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { clamp } from '@/services/format';
+
+import type { AppTheme } from '../theme/themes';
+import { useThemedStyle } from '../theme/useThemedStyle';
+
+const HEIGHT = 8;
+
+/** Debt against limit: the used share is red, the free share green. What is no number leaves the bar empty. */
+export function ProgressBar({ progress }: { progress?: number | string }) {
+  const styles = useThemedStyle(progressBarStyle);
+  const percent = clamp(Number(progress));
+
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
+      style={styles.track}
+    >
+      <View style={[styles.fill, { width: `${percent}%` }]} />
+    </View>
+  );
+}
+
+const progressBarStyle = ({ colors }: AppTheme) =>
+  StyleSheet.create({
+    track: { height: HEIGHT, borderRadius: HEIGHT / 2, overflow: 'hidden', backgroundColor: colors.successLight },
+    fill: { height: HEIGHT, borderRadius: HEIGHT / 2, backgroundColor: colors.error },
+  });
