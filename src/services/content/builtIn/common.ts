@@ -89,4 +89,8 @@ export const common: BuiltInItem[] = [
   ['common.buynewreport.title', 'Yeni Rapor Al', 'Get a New Report'],
   ['common.newreportforotherperson.button', 'Diğer Kişi Adına', 'For Another Person'],
   ['common.legalnotices', 'Yasal Uyarılar', 'Legal Notices'],
+  ['common.packages', 'Paketler', 'Packages'],
+  ['common.mypackages', 'Paketlerim', 'My Packages'],
+  ['common.seeall', 'Tümünü Gör', 'See All'],
+  ['common.seeall.link', 'Tümünü Gör ({{value}})', 'See All ({{value}})'],
 ];

@@ -17,6 +17,7 @@ import { hataKodlari } from './hataKodlari';
 import { helpContactUs } from './helpContactUs';
 import { helpContactUsFaqFilterCategories } from './helpContactUsFaqFilterCategories';
 import { homepage } from './homepage';
+import { homepagePackages } from './homepagePackages';
 import { invoiceSettingsFinancialTransactionsPackageType } from './invoiceSettingsFinancialTransactionsPackageType';
 import { invoiceSettingsFinancialTransactionsQuickFilter } from './invoiceSettingsFinancialTransactionsQuickFilter';
 import { invoiceSettingsFinancialTransactionsReportType } from './invoiceSettingsFinancialTransactionsReportType';
@@ -61,7 +62,7 @@ const GROUPS: Record<string, BuiltInItem[]> = {
   'homepage.infoactioncards': [],
   forceupdate: [],
   'settings.communicationpermissions': [],
-  'homepage.packages': [],
+  'homepage.packages': homepagePackages,
   commercialsolutions: [],
   'lasttransaction.periodselection': lastTransactionPeriodSelection,
   'homepage.lasttransaction': [],

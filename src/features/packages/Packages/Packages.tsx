@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+
+import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
+import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { clearOperationPackagesErrorMessage } from '@/features/operations/operationSection';
+import { useGetOperationsPackages } from '@/features/operations/useGetOperationsPackages';
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { LoginType } from '@/store/authSection';
+import { useAppSelector } from '@/store/hooks';
+
+import { readPackageDate } from '../packageDates';
+import { PACKAGE_TAB_INDEX } from '../packageTabs';
+import type { MyPackage } from '../packageTypes';
+import { OwnedPackages } from '../parts/OwnedPackages';
+import { PackagesFooter } from './PackagesFooter';
+import { PackagesForSale } from './PackagesForSale';
+import { packagesStyle } from './packagesStyle';
+
+const MOST_CARDS = 3;
+
+function startedNearestToNow(packages: MyPackage[], now = new Date()) {
+  const distance = ({ startDate }: MyPackage) => Math.abs(readPackageDate(startDate).diff(now));
+  return [...packages].sort((a, b) => distance(a) - distance(b)).slice(0, MOST_CARDS);
+}
+
+/** The member's packages as a section of a page, loaded whenever that page gains the focus. */
+export function Packages({ isVisiblePackagesFooter = true }: { isVisiblePackagesFooter?: boolean }) {
+  const styles = useThemedStyle(packagesStyle);
+  const { t } = useAppTranslation();
+  const { myPackagesIsLoading, isPackagesUnauthorized } = useGetOperationsPackages();
+  const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
+  const kind = useAppSelector(state => state.auth.memberType) ?? LoginType.Individual;
+  const { isPackagesExist, packages, packagesErrorMessage } = useAppSelector(state => state.operation);
+
+  if (packagesErrorMessage) {
+    return (
+      <View testID="alert-message">
+        <AlertMessage visible text={packagesErrorMessage} setDispatch={clearOperationPackagesErrorMessage} />
+      </View>
+    );
+  }
+  if (isPackagesUnauthorized || myPackagesIsLoading) return null;
+
+  const ownsPackages = isAuthenticated && isPackagesExist;
+  const seeAll = {
+    label: t('common.seeall.link', { value: packages.length }),
+    onPress: () => navigate(ScreenNames.MyPackages, { tabIndex: PACKAGE_TAB_INDEX[kind] }),
+  };
+
+  return (
+    <View style={styles.section}>
+      <SectionHeader
+        testID="sub-header"
+        title={t(isPackagesExist ? 'common.mypackages' : 'common.packages')}
+        link={ownsPackages ? seeAll : undefined}
+      />
+      {ownsPackages && <OwnedPackages kind={kind} packages={startedNearestToNow(packages)} />}
+      {isAuthenticated && !isPackagesExist && kind === LoginType.Commercial && <PackagesForSale />}
+      {isVisiblePackagesFooter && <PackagesFooter kind={kind} />}
+    </View>
+  );
+}

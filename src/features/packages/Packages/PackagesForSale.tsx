@@ -1,0 +1,45 @@
+import { Icon } from '@/components/Icon/Icon';
+import { Strip } from '@/components/Strip/Strip';
+import { Text } from '@/components/Text/Text';
+import { useResponsive } from '@/components/theme/useResponsive';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { OperationsIDs } from '@/features/operations/OperationsIDs';
+import { useAppSelector } from '@/store/hooks';
+
+import { useOpenPackage } from '../useOpenPackage';
+import { packagesStyle } from './packagesStyle';
+
+const MOST_OFFERS = 6;
+
+/** For a company without packages: the largest commercial ones. */
+export function PackagesForSale() {
+  const styles = useThemedStyle(packagesStyle);
+  const { spacing } = useResponsive();
+  const openPackage = useOpenPackage();
+  const catalogue = useAppSelector(state => state.packages.packageInfoResult?.paketListesi) ?? [];
+  const offers = catalogue
+    .filter(({ paketGosterimYeri }) => paketGosterimYeri === 'Y')
+    .sort((a, b) => b.paketFiyati - a.paketFiyati)
+    .slice(0, MOST_OFFERS);
+
+  if (offers.length === 0) return null;
+  return (
+    <Strip
+      gap={spacing(12)}
+      data={offers}
+      renderItem={({ item, index }) => (
+        <TouchableOpacity
+          {...OperationsIDs.cards.packagesIndividualExistCard(index)}
+          style={styles.offer}
+          onPress={() => openPackage(item)}
+        >
+          <Text font="DMSansMedium" variant="xs" numberOfLines={2} style={styles.text}>
+            {item.paketAdi}
+          </Text>
+          <Icon name="upRight" size={24} tintColor="accentText" />
+        </TouchableOpacity>
+      )}
+    />
+  );
+}

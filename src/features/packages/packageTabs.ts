@@ -1,0 +1,4 @@
+import type { LoginType } from '@/store/authSection';
+
+/** The `tabIndex` of each kind of package, in the catalogue and among the member's own. */
+export const PACKAGE_TAB_INDEX: Record<LoginType, number> = { individual: 0, commercial: 1 };

@@ -1,0 +1,28 @@
+import { convertToLocale, formatCurrency, LIRA_SUFFIX } from '@/services/format';
+
+const DURATION_UNITS: Partial<Record<string, string>> = { GUNLUK: 'Gün', AYLIK: 'Ay' };
+const PERIODS: Partial<Record<string, string>> = { AYLIK: 'Aylık', YILLIK: 'Yıllık' };
+
+// prettier-ignore
+const TURKISH_CHAR_MAP = {
+  ğ: 'g', Ğ: 'G', ü: 'u', Ü: 'U', ş: 's', Ş: 'S', ı: 'i', İ: 'I', ö: 'o', Ö: 'O', ç: 'c', Ç: 'C',
+};
+
+/** The word after a product's amount. */
+export function getUrunTipiText(urunTipi: string, urunSurePeriyod = ''): string {
+  if (urunTipi === 'ADET') return 'Adet';
+  return urunTipi === 'SURE' ? (DURATION_UNITS[urunSurePeriyod] ?? '') : '';
+}
+
+/** The word after a package's length; an unknown code is shown as it came. */
+export const getPeriyodText = (paketSurePeriyod?: string) =>
+  paketSurePeriyod && (PERIODS[paketSurePeriyod] ?? paketSurePeriyod);
+
+/** 1250.5 is "1.250,5 TL"; no price is no text. */
+export const getPriceText = (price?: number | null) => (price == null ? '' : formatCurrency(`${price}`) + LIRA_SUFFIX);
+
+export const withoutBlanks = (text = '') => text.replace(/\s+/g, '');
+
+/** A title as a part of an element identifier. */
+export const normalizeTitle = (title: string) =>
+  convertToLocale({ text: withoutBlanks(title), localeMap: TURKISH_CHAR_MAP });

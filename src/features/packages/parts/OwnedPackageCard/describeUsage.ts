@@ -1,0 +1,84 @@
+import type { Dayjs } from 'dayjs';
+
+import { clamp } from '@/services/format';
+
+import { readPackageDate } from '../../packageDates';
+import type { MyPackage, MyPackageProduct } from '../../packageTypes';
+
+const RISK_REPORT = 3;
+const ADVISOR = 13;
+const FINANCIAL_FIT = 48;
+const RISK_REPORTS_ABOUT_OTHERS = [2, 4];
+/** Cheque reports, credit score, cheque index, QR-coded cheque report and the KOSGEB report. */
+const FURTHER_REPORTS_ABOUT_OTHERS = [6, 8, 11, 12, 21, 38];
+
+/** What the card of an owned package says. */
+export interface Usage {
+  title: string;
+  subtitle?: string;
+  /** The package, or its advisor sessions, will soon be over. */
+  needsAttention: boolean;
+  percentLeft: number;
+  label: string;
+  line: string;
+}
+
+const endsSoon = ({ endDate }: MyPackage, now: Date) => readPackageDate(endDate).diff(now, 'month') <= 1;
+
+const productOf = ({ products }: MyPackage, ...ids: number[]) =>
+  products?.find(({ productId }) => ids.includes(productId));
+
+function timeLeftText(end: Dayjs, now: Date) {
+  if (!end.isAfter(now)) return 'Paketinizin süresi doldu.';
+  const days = end.diff(now, 'day');
+  const left = days >= 1 ? `${days} gün` : `${Math.round(end.diff(now, 'hour', true))} saat`;
+  return `Paketinizin süresi ${left} sonra bitiyor.`;
+}
+
+/** The uses left; the time left for a package that ends soon, or has nothing to count. */
+function figuresOf(owned: MyPackage, product: MyPackageProduct | undefined, now: Date) {
+  const { usableCount = 1, totalCount = 1, productName } = product ?? {};
+  const percentLeft = totalCount ? clamp((100 * usableCount) / totalCount) : 100;
+  if (product?.totalCount && !endsSoon(owned, now)) {
+    const line = `${usableCount} adet ${productName} hakkınız bulunuyor`;
+    return { percentLeft, label: `${usableCount}/${totalCount}`, line };
+  }
+  const end = readPackageDate(owned.endDate);
+  return {
+    percentLeft,
+    label: `${end.diff(readPackageDate(owned.startDate), 'month')} ay`,
+    line: timeLeftText(end, now),
+  };
+}
+
+export function describeIndividualUsage(owned: MyPackage, now = new Date()): Usage {
+  const risk = productOf(owned, RISK_REPORT);
+  const advisor = productOf(owned, ADVISOR);
+  const fit = productOf(owned, FINANCIAL_FIT);
+  const isEnding = endsSoon(owned, now);
+  const showing = (product?: MyPackageProduct, title = owned.packageName) => ({
+    title,
+    needsAttention: isEnding,
+    ...figuresOf(owned, product, now),
+  });
+
+  if (risk && isEnding) return showing(risk);
+  if (advisor && ((advisor.usableCount ?? Infinity) <= 1 || (!risk && !fit))) {
+    return { ...showing(advisor, advisor.productName), needsAttention: true };
+  }
+  if (fit && !risk) return showing(fit, fit.productName);
+  return showing(risk ?? owned.products?.[0]);
+}
+
+export function describeCommercialUsage(owned: MyPackage, now = new Date()): Usage {
+  const product =
+    productOf(owned, ...RISK_REPORTS_ABOUT_OTHERS) ??
+    productOf(owned, ...FURTHER_REPORTS_ABOUT_OTHERS) ??
+    owned.products?.[0];
+  return {
+    title: product?.productName ?? owned.packageName,
+    subtitle: product && owned.packageName,
+    needsAttention: endsSoon(owned, now),
+    ...figuresOf(owned, product, now),
+  };
+}
