@@ -1,12 +1,14 @@
 import dayjs from 'dayjs';
 
-import type { DashboardCreditNoteResponse } from '@/features/creditScore/creditScoreTypes';
 import { monthlyChangeCalculation } from '@/features/creditScore/scoreTrend';
 import { calculatePercentage, FIXED_SCORE_BANDS, getScoreZone } from '@/features/creditScore/scoreZones';
+import type { DashboardCreditNoteResponse } from '@/features/dashboard/dashboardTypes';
+import type * as Wire from '@/features/operations/operationTypes';
 import { Endpoints } from '@/services/endpoints';
 
 import type { Api } from '../api';
 import { accepted, refused } from '../envelope';
+import { scoreReportPdf } from '../pdf/scoreReportPdf';
 import { newestReport, reportDetailOf, scoreOf, type Report } from '../world/reports';
 
 const NO_SUCH_REPORT = refused('E404', 'Rapor bulunamadı.', 'The report was not found.');
@@ -32,8 +34,17 @@ export function reportRoutes(api: Api) {
     return { ...accepted, ...(report && scoreOf(report) ? creditNoteOf(report) : { krediNotuGosterilecekMi: false }) };
   });
 
-  api.member<{ referenceNo: string }, unknown>(Endpoints.Report.RequestDetail, ({ body, member }) => {
-    const report = member.reports.find(({ referenceNo }) => referenceNo === body.referenceNo);
-    return report ? { ...accepted, reportDetail: reportDetailOf(member, report) } : NO_SUCH_REPORT;
+  api.member<Wire.ReportDetailRequest, Wire.ReportDetailResponse>(
+    Endpoints.Report.RequestDetail,
+    ({ body, member }) => {
+      const report = member.reports.find(({ referenceNo }) => referenceNo === body.referenceNo);
+      return report ? { ...accepted, reportDetail: reportDetailOf(member, report) } : NO_SUCH_REPORT;
+    },
+  );
+
+  api.member<Wire.ShareReportRequest, Wire.ShareReportResponse>(Endpoints.Report.ShareReport, ({ body, member }) => {
+    const report = member.reports.find(own => own.referenceNo === body.referansNo && own.requestId === body.talepId);
+    if (!report || body.talepEdenKimlikNo !== (member.company?.vkn ?? member.tckn)) return NO_SUCH_REPORT;
+    return { ...accepted, pdfIcerik: scoreReportPdf(reportDetailOf(member, report)) };
   });
 }

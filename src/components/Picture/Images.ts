@@ -58,6 +58,7 @@ export const Images = {
   chartGradient: ground(require('@/assets/images/chartGradient.svg')),
   full: ground(require('@/assets/images/full.svg')),
   cardGradientMask: ground(require('@/assets/images/cardGradientMask.svg')),
+  cardArcs: ground(require('@/assets/images/cardArcs.svg')),
   layer: ground(require('@/assets/images/layer.svg')),
   splashStepSecond: ground(require('@/assets/images/splashStepSecond.svg')),
 

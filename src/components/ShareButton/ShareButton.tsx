@@ -14,6 +14,9 @@ interface ShareButtonProps {
   title?: string;
   shareOptions?: Partial<SharedLink>;
   screen: string;
+  /** Fetches the document when there is no `data` yet. Without one nothing is shared. */
+  onBeforeShare?: () => Promise<string | undefined>;
+  isLoading?: boolean;
 }
 
 // Padding, taken back by the margin, enlarges the touch area in a browser too.
@@ -38,9 +41,12 @@ function share({ type, data, fileName, title = '  Veltora Risk Raporu', shareOpt
 }
 
 export function ShareButton(props: ShareButtonProps) {
-  const id = `${props.screen}_share_button`;
+  const { screen, data, onBeforeShare, isLoading } = props;
+  const id = `${screen}_share_button`;
+  const press = async () => share(data || !onBeforeShare ? props : { ...props, data: await onBeforeShare() });
+
   return (
-    <TouchableOpacity testID={id} accessibilityLabel={id} style={TOUCH_AREA} onPress={() => share(props)}>
+    <TouchableOpacity testID={id} accessibilityLabel={id} style={TOUCH_AREA} disabled={isLoading} onPress={press}>
       <Icon name="share" size={24} />
     </TouchableOpacity>
   );

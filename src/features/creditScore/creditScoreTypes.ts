@@ -1,5 +1,3 @@
-import type { ApiResponseEnvelope } from '@/services/api/envelope';
-
 /** The server sends its figures as numbers or as text. */
 export type Numeric = number | string;
 
@@ -43,16 +41,4 @@ export interface ReportDetail {
       graphicPropertyList?: ScoreRange[];
     };
   };
-}
-
-export interface DashboardCreditNoteResponse extends ApiResponseEnvelope {
-  krediNotuGosterilecekMi?: boolean;
-  uretimTarihi?: string;
-  skor?: Numeric;
-  altiAylikDegisimYuzdesi?: string;
-  mobilComponentBarYuzdesi?: Numeric;
-  /** The zone's code, "1" to "5". */
-  krediNotuBolgesi?: string;
-  detayGosterim?: boolean;
-  skorAralikBeanList?: ScoreRange[];
 }

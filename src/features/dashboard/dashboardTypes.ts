@@ -1,12 +1,8 @@
+import type { ScoreRange } from '@/features/creditScore/creditScoreTypes';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 
 /** The server sends some figures as numbers and some as their digits. */
 type Numeric = number | string;
-
-export interface ScoreRange {
-  min: number;
-  max: number;
-}
 
 export interface DashboardCreditNoteResponse extends ApiResponseEnvelope {
   krediNotuGosterilecekMi?: boolean;

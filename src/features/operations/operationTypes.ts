@@ -52,7 +52,7 @@ export interface FinancialFitPdfResponse extends ApiResponseEnvelope {
 
 export interface SameDayControlRequest {
   /** A number here, though the payment calls send it as text. */
-  productId: number;
+  productId: number | undefined;
   /** Only for a report about another person. */
   requestedTckn?: string;
   /** Only for a report about another company. */

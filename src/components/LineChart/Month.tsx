@@ -1,0 +1,79 @@
+import { useRef } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { Text } from '../Text/Text';
+import type { ColorProp } from '../theme/colors';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import type { ChartGeometry } from './chartGeometry';
+import { lineChartStyle } from './lineChartStyle';
+
+interface MonthProps {
+  point: ChartGeometry['points'][number];
+  /** Of the label's touch area. */
+  width: number;
+  isSelected: boolean;
+  isLabelled: boolean;
+  textColor: ColorProp;
+  onToggle: () => void;
+}
+
+/** A point's label and its two touch areas. The label is also the point's place for a keyboard and a screen reader. */
+export function Month({
+  point: { x, y, ay, yil, score },
+  width,
+  isSelected,
+  isLabelled,
+  textColor,
+  onToggle,
+}: MonthProps) {
+  const styles = useThemedStyle(lineChartStyle);
+  const press = useEarlyPress(onToggle);
+  const color = isSelected ? 'secondaryText' : textColor;
+
+  return (
+    <>
+      <Pressable
+        {...press}
+        accessible={false}
+        tabIndex={-1}
+        aria-hidden
+        style={[styles.dotArea, { left: x, top: y }]}
+      />
+      <Pressable
+        {...press}
+        role="button"
+        aria-label={`${[ay, yil].filter(Boolean).join(' ')}: ${score}`}
+        aria-expanded={isSelected}
+        style={[styles.labelArea, { left: x - width / 2, width }]}
+      >
+        {isLabelled && (
+          <View style={[styles.label, !yil && styles.shortLabel, isSelected && styles.selectedLabel]}>
+            <Text font="DMSansMedium" variant="xxs" color={color} maxFontSizeMultiplier={1.1}>
+              {ay}
+            </Text>
+            {yil ? (
+              <Text font="DMSansMedium" variant="xxs" color={color} maxFontSizeMultiplier={1.1}>
+                {yil}
+              </Text>
+            ) : null}
+          </View>
+        )}
+      </Pressable>
+    </>
+  );
+}
+
+/** Acts when a finger, a mouse button or a key goes down. A screen reader has no such moment, only the press. */
+function useEarlyPress(action: () => void) {
+  const hasActed = useRef(false);
+  return {
+    onPressIn() {
+      hasActed.current = true;
+      action();
+    },
+    onPress() {
+      if (!hasActed.current) action();
+      hasActed.current = false;
+    },
+  };
+}
