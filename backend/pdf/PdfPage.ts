@@ -33,7 +33,10 @@ export class PdfPage {
   text(text: string, x: number, y: number, look: TextLook) {
     const { font, size, color, align = 'left' } = look;
     const left = x - widthOf(text, look) * SHIFTS[align];
-    const glyphs = text.split('').map(letter => hex(font.glyphOf(letter))).join('');
+    const glyphs = text
+      .split('')
+      .map(letter => hex(font.glyphOf(letter)))
+      .join('');
     this.letters.set(font, (this.letters.get(font) ?? '') + text);
     this.commands.push(
       `BT ${rgb(color)} rg /${font.name} ${size} Tf 1 0 0 -1 ${numbers(left, y)} Tm <${glyphs}> Tj ET`,
