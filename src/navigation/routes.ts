@@ -187,7 +187,12 @@ const CommonStack: Routes = {
 const VeltoraCreditScoreStack: Routes = {
   PurchaseForSomeoneElse: { guarded, noBackSwipe, title: 'Başkası İçin Rapor Al' },
   CreditScoreInformation: { guarded, noBackSwipe },
-  CreditScorePaymentMethod: { guarded, noBackSwipe },
+  CreditScorePaymentMethod: {
+    guarded,
+    noBackSwipe,
+    load: async () =>
+      (await import('@/features/payment/CreditScorePaymentMethod/CreditScorePaymentMethod')).CreditScorePaymentMethod,
+  },
   CreditScoreTutorial: { guarded },
 };
 

@@ -1,0 +1,81 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useWatch } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useFormHandler } from '@/components/Form/useFormHandler';
+
+import type { Installment } from '../installments';
+import { CARD_NUMBER_LENGTH, withoutBlanks } from '../masks';
+import type { CardFormData, CardRecord, PaymentOption } from '../paymentTypes';
+import { cardPaymentSchema } from './cardPaymentSchema';
+import { useCardCheck } from './useCardCheck';
+
+export interface CardPaymentFormHandle {
+  /** Checks the fields, waits for the server's word on the card, and hands a good card to `onSubmit`. */
+  submit(): Promise<void>;
+  resetValues(): void;
+}
+
+export interface CardPaymentFormOptions {
+  ref?: Ref<CardPaymentFormHandle>;
+  /** What the card is to pay. */
+  option: PaymentOption;
+  onSubmit: (card: CardRecord) => void;
+}
+
+const EMPTY_CARD: CardFormData = { cardNumber: '', nameOnCard: '', expiredDate: '', cvv: '', use3DSecure: true };
+
+function completeDigits(cardNumber: string) {
+  const digits = withoutBlanks(cardNumber);
+  return digits.length === CARD_NUMBER_LENGTH ? digits : '';
+}
+
+/** A choice counts only in the list it was made from, which no other card number shares. */
+const chosenOf = (installments: Installment[], tapped?: Installment) =>
+  installments.find(installment => installment === tapped) ?? installments[0];
+
+export function useCardPaymentForm({ ref, option, onSubmit }: CardPaymentFormOptions) {
+  const form = useFormHandler<CardFormData>({ validationSchema: cardPaymentSchema, defaultValues: EMPTY_CARD });
+  const digits = useWatch({ control: form.control, name: 'cardNumber', compute: completeDigits });
+  const [tapped, setTapped] = useState<Installment>();
+  const [refusal, setRefusal] = useState<string>();
+  const errorSheet = useRef<BottomSheetHandle>(null);
+
+  const { verdict, awaitVerdict } = useCardCheck(digits, option, arrived => {
+    if (arrived.threeDSecure === 'required') form.setValue('use3DSecure', true);
+    if (!arrived.refusal) return;
+    setRefusal(arrived.refusal);
+    Keyboard.dismiss();
+    errorSheet.current?.open();
+  });
+
+  async function handOn(values: CardFormData) {
+    const final = await awaitVerdict();
+    if (!final || final.refusal) return;
+    onSubmit({
+      ...values,
+      // Only the bank's own word lets a payment go without its approval.
+      use3DSecure: values.use3DSecure || final.threeDSecure !== 'optional',
+      installment: chosenOf(final.installments, tapped)?.count ?? '',
+      paymentOptionData: option,
+    });
+  }
+
+  useImperativeHandle(ref, () => ({ submit: form.handleSubmit(handOn), resetValues: () => form.reset(EMPTY_CARD) }));
+
+  const installments = verdict?.installments ?? [];
+  return {
+    form,
+    isThreeDLocked: verdict?.threeDSecure === 'required',
+    installments,
+    chosenInstallment: chosenOf(installments, tapped),
+    chooseInstallment(installment: Installment) {
+      Keyboard.dismiss();
+      setTapped(installment);
+    },
+    errorSheet,
+    refusal,
+    forgetRefusedCard: () => form.reset({ ...form.getValues(), cardNumber: '', expiredDate: '', cvv: '' }),
+  };
+}

@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
+
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
+import { useAppSelector } from '@/store/hooks';
+
+import type { CardPaymentFormHandle } from '../CardPaymentForm/useCardPaymentForm';
+import { PaymentOptionCode } from '../paymentCodes';
+import type { CardRecord } from '../paymentTypes';
+import { productIdOf, productLabelOf } from '../products';
+import { buildReportPurchaseParams, type ReportPurchaseParams } from '../purchaseParams';
+import { usePaymentChoice } from '../usePaymentChoice';
+
+export function useCreditScorePaymentMethod({ screenVariant, purchaseForOther }: ReportPurchaseParams) {
+  const isThirdPartyPurchase = purchaseForOther?.isThirdPartyPurchase;
+  const memberType = useAppSelector(state => state.auth.memberType);
+  const choice = usePaymentChoice(productIdOf(screenVariant, isThirdPartyPurchase));
+  const paymentFormRef = useRef<CardPaymentFormHandle>(null);
+
+  // Whoever comes back finds the choice as it was, and no card.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) paymentFormRef.current?.resetValues();
+  }, [isFocused]);
+
+  const confirm = (payment: Parameters<typeof buildReportPurchaseParams>[0]) =>
+    navigate(
+      ScreenNames.CreditScoreInformation,
+      buildReportPurchaseParams({ screenVariant, purchaseForOther, ...payment }),
+    );
+
+  async function handleContinueButton() {
+    const { selectedOption, selectedPackage } = choice;
+    const product = productLabelOf(screenVariant, isThirdPartyPurchase);
+    EventHelpers.checkoutContinue(getCustomerTypeLabel(memberType), product, null);
+
+    if (selectedOption?.paymentOption === PaymentOptionCode.CREDIT_CARD) {
+      Keyboard.dismiss();
+      await paymentFormRef.current?.submit();
+    } else if (selectedOption) {
+      confirm({ selectedPaymentMethod: selectedOption, selectedPackageForPayment: selectedPackage });
+    }
+  }
+
+  return {
+    choice,
+    paymentFormRef,
+    handleContinueButton,
+    handleCreditCardFormSubmit: (data: CardRecord) => confirm({ data }),
+  };
+}
