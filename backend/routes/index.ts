@@ -1,6 +1,7 @@
 import type { Api } from '../api';
 import { captchaRoutes } from './captcha';
 import { cmsRoutes } from './cms';
+import { dashboardRoutes } from './dashboard';
 import { loginRoutes } from './login';
 import { metadataRoutes } from './metadata';
 import { multiFactorRoutes } from './multiFactor';
@@ -18,6 +19,7 @@ export const ROUTES: ((api: Api) => void)[] = [
   sessionRoutes,
   loginRoutes,
   captchaRoutes,
+  dashboardRoutes,
   profileRoutes,
   secureSdkRoutes,
   multiFactorRoutes,

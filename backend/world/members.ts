@@ -1,3 +1,4 @@
+import { sampleMovements, type Movement } from './movements';
 import { companyPackages, personalPackages, type OwnedPackage } from './packages';
 import { sampleReports, type Report } from './reports';
 
@@ -33,6 +34,8 @@ export interface Member {
   minorUpdateDue?: boolean;
   /** The dashboard tells that the free period begins, or is over. */
   trialNotice?: 'start' | 'end';
+  /** Newest first. */
+  movements: Movement[];
   /** In lira. */
   balance: number;
   /** Oldest first. The newest one holds the member's score. */
@@ -55,6 +58,7 @@ export function aMember(fields: Partial<Member> = {}): Member {
     phone: '5001112233',
     phoneState: 'working',
     email: 'deniz.yilmaz@example.com',
+    movements: sampleMovements(),
     balance: 250,
     reports: sampleReports(),
     packages: [],

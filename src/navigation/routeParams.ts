@@ -28,6 +28,7 @@ interface TypedParams {
   Login: LoginParams;
   Otp: OtpParams;
   GenericSuccess: GenericSuccessParams;
+  ReportPreview: { name?: string };
   ResultScreen: ResultScreenParams;
 }
 

@@ -55,7 +55,10 @@ const PreAuthStack: Routes = {
 };
 
 const Tabs: Routes = {
-  Dashboard: { title: 'Ana Sayfa' },
+  Dashboard: {
+    title: 'Ana Sayfa',
+    load: async () => (await import('@/features/dashboard/Dashboard/Dashboard')).Dashboard,
+  },
   Discover: { title: 'Keşfet' },
   Operations: { title: 'İşlemler' },
   Campaigns: { title: 'Kampanyalar' },
@@ -63,9 +66,12 @@ const Tabs: Routes = {
 };
 
 const DashboardStack: Routes = {
-  ReportPreview: { guarded, title: 'Rapor Önizleme' },
-  ReportPurchase: { guarded, title: 'Rapor Satın Al' },
-  Notification: { guarded, title: 'Bildirimler' },
+  ReportPreview: { guarded, load: async () => (await import('@/features/dashboard/placeholderScreens')).ReportPreview },
+  ReportPurchase: {
+    guarded,
+    load: async () => (await import('@/features/dashboard/placeholderScreens')).ReportPurchase,
+  },
+  Notification: { guarded, load: async () => (await import('@/features/dashboard/placeholderScreens')).Notification },
   SecurityQuestionScreen: { framed, guarded },
   ResetPasswordWithPeriod: { framed, guarded },
   FinancialFitTutorial: { guarded },

@@ -1,16 +1,9 @@
 import { createContext, useLayoutEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  Keyboard,
-  PanResponder,
-  type GestureResponderHandlers,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type PanResponderGestureState as Gesture,
-} from 'react-native';
+import { Animated, Keyboard, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { animateTo } from '../theme/animateTo';
 import { restingIndex } from './snapPoints';
+import { isVerticalDrag, usePan, type Pan } from './usePan';
 
 type ScrollListener = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
@@ -24,14 +17,6 @@ interface SheetDragOptions {
   onClose: () => void;
 }
 
-interface Drag {
-  takes(gesture: Gesture, area: 'grip' | 'content'): boolean;
-  begin(): void;
-  move(gesture: Gesture): void;
-  end(gesture: Gesture): void;
-}
-
-const DRAG_SLOP = 6;
 /** Beyond its outermost heights the sheet follows the finger by this share only. */
 const RESISTANCE = 0.12;
 
@@ -41,7 +26,6 @@ export function useSheetDrag({ heights, canClose, onClose }: SheetDragOptions) {
   const [isDragging, setDragging] = useState(false);
   /** How far below its resting place the sheet is. */
   const [offset] = useState(() => new Animated.Value(0));
-  const [{ follow, gripHandlers, contentHandlers }] = useState(createResponders);
   const scrollOffset = useRef(0);
   const height = heights[index] ?? heights[0] ?? 0;
   const highest = Math.max(...heights);
@@ -56,52 +40,29 @@ export function useSheetDrag({ heights, canClose, onClose }: SheetDragOptions) {
     animateTo(offset, height - targetHeight).start(({ finished }) => finished && setIndex(target));
   }
 
-  useLayoutEffect(() =>
-    follow({
-      takes({ dx, dy }, area) {
-        if (Math.abs(dy) < Math.max(DRAG_SLOP, Math.abs(dx))) return false;
-        return area === 'grip' || (scrollOffset.current <= 0 && (dy > 0 || height < highest));
-      },
-      begin: () => setDragging(true),
-      move({ dy }) {
-        const allowed = Math.min(Math.max(dy, height - highest), height - lowest);
-        offset.setValue(allowed + (dy - allowed) * RESISTANCE);
-      },
-      end({ dy, vy }) {
-        setDragging(false);
-        const target = restingIndex({ heights, height: height - dy, speed: vy, canClose });
-        if (target >= 0) return snapToIndex(target);
-        Keyboard.dismiss();
-        onClose();
-      },
-    }),
-  );
+  const drag: Omit<Pan, 'takes'> = {
+    begin: () => setDragging(true),
+    move({ dy }) {
+      const allowed = Math.min(Math.max(dy, height - highest), height - lowest);
+      offset.setValue(allowed + (dy - allowed) * RESISTANCE);
+    },
+    end({ dy, vy }) {
+      setDragging(false);
+      const target = restingIndex({ heights, height: height - dy, speed: vy, canClose });
+      if (target >= 0) return snapToIndex(target);
+      Keyboard.dismiss();
+      onClose();
+    },
+  };
+  const gripHandlers = usePan({ ...drag, takes: isVerticalDrag });
+  const contentHandlers = usePan({
+    ...drag,
+    takes: gesture => isVerticalDrag(gesture) && scrollOffset.current <= 0 && (gesture.dy > 0 || height < highest),
+  });
 
   const onScroll: ScrollListener = event => {
     scrollOffset.current = event.nativeEvent.contentOffset.y;
   };
 
   return { height, offset, isDragging, gripHandlers, contentHandlers, onScroll, snapToIndex };
-}
-
-/** A responder remembers its gesture, so it is made once and told at every drawing what to do. */
-function createResponders() {
-  let drag: Drag | undefined;
-  const handlersFor = (area: 'grip' | 'content'): GestureResponderHandlers =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_, gesture) => drag?.takes(gesture, area) ?? false,
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => drag?.begin(),
-      onPanResponderMove: (_, gesture) => drag?.move(gesture),
-      onPanResponderRelease: (_, gesture) => drag?.end(gesture),
-      onPanResponderTerminate: (_, gesture) => drag?.end(gesture),
-    }).panHandlers;
-
-  return {
-    gripHandlers: handlersFor('grip'),
-    contentHandlers: handlersFor('content'),
-    follow(latest: Drag) {
-      drag = latest;
-    },
-  };
 }

@@ -1,8 +1,5 @@
-import type { ScoreRange } from '@/features/creditScore/creditScoreTypes';
+import type { Numeric, ScoreRange } from '@/features/creditScore/creditScoreTypes';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
-
-/** The server sends some figures as numbers and some as their digits. */
-type Numeric = number | string;
 
 export interface DashboardCreditNoteResponse extends ApiResponseEnvelope {
   krediNotuGosterilecekMi?: boolean;

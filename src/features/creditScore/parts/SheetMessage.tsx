@@ -12,7 +12,7 @@ interface SheetMessageProps {
   iconName?: IconName;
   title?: string;
   text?: string;
-  ids?: Record<'icon' | 'title' | 'text', ElementIdProps>;
+  ids?: Partial<Record<'disc' | 'icon' | 'title' | 'text', ElementIdProps>>;
   /** The buttons. */
   children?: ReactNode;
 }
@@ -23,7 +23,7 @@ export function SheetMessage({ iconName = 'warning', title, text, ids, children 
 
   return (
     <View style={styles.message}>
-      <View style={styles.disc}>
+      <View style={styles.disc} {...ids?.disc}>
         <Icon name={iconName} size={32} tintColor="secondaryText" {...ids?.icon} />
       </View>
       <Text role="heading" font="SpaceGroteskSemiBold" variant="xl" align="center" {...ids?.title}>

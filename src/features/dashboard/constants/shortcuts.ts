@@ -14,8 +14,6 @@ export interface ShortcutItem {
   modalKey?: PurchaseSheetKey;
   route?: Destination;
   isHandlePress?: boolean;
-  /** Decides where the title wraps. */
-  marginRight?: number;
 }
 
 export const SHORTCUT_LIST: ShortcutItem[] = [
@@ -44,7 +42,6 @@ export const COMMERCIAL_SHORTCUT_LIST: ShortcutItem[] = [
     iconName: 'documentPdf',
     iconKey: 'shortcutMenu1',
     modalKey: 'commercialRiskReport',
-    marginRight: 40,
   },
   {
     id: 'qrCodeReport',
@@ -52,7 +49,6 @@ export const COMMERCIAL_SHORTCUT_LIST: ShortcutItem[] = [
     iconName: 'qrBarcode',
     iconKey: 'shortcutMenu2',
     route: { name: ScreenNames.QRCodeScanner, params: { transactionType: 'QR_REPORT_PURCHASE' } },
-    marginRight: 44,
   },
   {
     id: 'packagesPurchase',
@@ -60,7 +56,6 @@ export const COMMERCIAL_SHORTCUT_LIST: ShortcutItem[] = [
     iconName: 'packages',
     iconKey: 'shortcutMenu3',
     route: { name: ScreenNames.Packages },
-    marginRight: 80,
   },
   {
     id: 'pastReports',
@@ -68,6 +63,5 @@ export const COMMERCIAL_SHORTCUT_LIST: ShortcutItem[] = [
     iconName: 'calendarIcon',
     iconKey: 'shortcutMenu4',
     isHandlePress: true,
-    marginRight: 80,
   },
 ];

@@ -93,4 +93,7 @@ export const common: BuiltInItem[] = [
   ['common.mypackages', 'Paketlerim', 'My Packages'],
   ['common.seeall', 'Tümünü Gör', 'See All'],
   ['common.seeall.link', 'Tümünü Gör ({{value}})', 'See All ({{value}})'],
+  ['common.register.button', 'Üye Ol', 'Sign Up'],
+  ['common.quickactions', 'Hızlı İşlemler', 'Quick Actions'],
+  ['common.newreportformyself.button', 'Kendi Adıma', 'For Myself'],
 ];

@@ -17,7 +17,9 @@ import { hataKodlari } from './hataKodlari';
 import { helpContactUs } from './helpContactUs';
 import { helpContactUsFaqFilterCategories } from './helpContactUsFaqFilterCategories';
 import { homepage } from './homepage';
+import { homepageLastTransaction } from './homepageLastTransaction';
 import { homepagePackages } from './homepagePackages';
+import { homepageQuickActions } from './homepageQuickActions';
 import { invoiceSettingsFinancialTransactionsPackageType } from './invoiceSettingsFinancialTransactionsPackageType';
 import { invoiceSettingsFinancialTransactionsQuickFilter } from './invoiceSettingsFinancialTransactionsQuickFilter';
 import { invoiceSettingsFinancialTransactionsReportType } from './invoiceSettingsFinancialTransactionsReportType';
@@ -65,8 +67,8 @@ const GROUPS: Record<string, BuiltInItem[]> = {
   'homepage.packages': homepagePackages,
   commercialsolutions: [],
   'lasttransaction.periodselection': lastTransactionPeriodSelection,
-  'homepage.lasttransaction': [],
-  'homepage.quickactions': [],
+  'homepage.lasttransaction': homepageLastTransaction,
+  'homepage.quickactions': homepageQuickActions,
   mypackages: myPackages,
   login,
   'invoicesettings.financialtransactions.reporttype': invoiceSettingsFinancialTransactionsReportType,

@@ -1,0 +1,63 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { Animated, Pressable, ScrollView, View } from 'react-native';
+
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { onKeyboardFocus } from '@/platform/deskInput';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { DashboardIDs } from '../DashboardIDs';
+import { dashboardFrameStyle } from './dashboardFrameStyle';
+import type { DashboardSheetControl } from './useDashboardSheet';
+
+/** The lower part of the dashboard. It never closes, and its list scrolls only while it is raised. */
+export function DashboardSheet({ control, children }: { control: DashboardSheetControl; children: ReactNode }) {
+  const { isExpanded, setExpanded, isHeld, shownHeight, panelHeight, handleHandlers, listHandlers, onScroll } = control;
+  const styles = useThemedStyle(dashboardFrameStyle);
+  const { t } = useAppTranslation();
+  const listArea = useRef<View>(null);
+  const list = useRef<ScrollView>(null);
+
+  useEffect(() => onKeyboardFocus(listArea.current, () => setExpanded(true)), [setExpanded]);
+
+  useEffect(() => {
+    if (!isExpanded) list.current?.scrollTo({ y: 0, animated: false });
+  }, [isExpanded]);
+
+  return (
+    <Animated.View
+      {...DashboardIDs.sheet}
+      style={[
+        styles.sheet,
+        isHeld && styles.held,
+        { height: panelHeight, transform: [{ translateY: Animated.multiply(shownHeight, -1) }] },
+      ]}
+    >
+      <View {...handleHandlers}>
+        <Pressable
+          {...DashboardIDs.sheetHandle}
+          role="button"
+          aria-label={t('homepage.sheet.handle')}
+          aria-expanded={isExpanded}
+          onPress={() => setExpanded(!isExpanded)}
+          style={styles.handle}
+        >
+          <View style={styles.handleBar} />
+        </Pressable>
+      </View>
+      <View ref={listArea} style={styles.fill} {...listHandlers}>
+        <ScrollView
+          ref={list}
+          scrollEnabled={isExpanded}
+          bounces={false}
+          overScrollMode="never"
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+          contentContainerStyle={styles.sections}
+        >
+          {children}
+        </ScrollView>
+      </View>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+import type { AppTheme } from '@/components/theme/themes';
+import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
+
+/** Between the header and what follows it: the card, or the raised sheet. */
+export const HEADER_GAP = 20;
+
+export const dashboardFrameStyle = ({ colors, radius }: AppTheme, { spacing, responsiveWidth }: ResponsiveHelpers) =>
+  StyleSheet.create({
+    page: { flex: 1, overflow: 'hidden', userSelect: 'none' },
+    fill: { flex: 1 },
+    // A mouse that lets go after a drag must not click what it held.
+    held: { pointerEvents: 'none' },
+    overview: {
+      flexGrow: 1,
+      justifyContent: 'center',
+      gap: spacing(20),
+      paddingTop: spacing(HEADER_GAP),
+      paddingBottom: spacing(20),
+      paddingHorizontal: spacing(24),
+    },
+
+    sheet: {
+      position: 'absolute',
+      top: '100%',
+      left: 0,
+      right: 0,
+      borderTopLeftRadius: radius.lg,
+      borderTopRightRadius: radius.lg,
+      backgroundColor: colors.background,
+    },
+    handle: { height: spacing(28), alignItems: 'center', justifyContent: 'center', borderRadius: radius.lg },
+    handleBar: { width: responsiveWidth(44), height: 4, borderRadius: 2, backgroundColor: colors.body400 },
+    sections: { gap: spacing(24), paddingHorizontal: spacing(24), paddingBottom: spacing(24) },
+  });

@@ -1,0 +1,38 @@
+import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
+
+/** Page positions of the two edges that the sheet keeps to. */
+export interface Edges {
+  headerBottom: number;
+  shortcutBottom: number;
+}
+
+/** A guest has no shortcuts, so for a guest their edge stays here. */
+export const UNMEASURED: Edges = { headerBottom: 0, shortcutBottom: 500 };
+
+const TAB_BAR_HEIGHT = 128;
+const ANDROID_ALLOWANCE = 12;
+const GUEST_ALLOWANCE = 30;
+
+const DETECTION_THRESHOLD = -20;
+const MIN_SWIPE_DISTANCE = 50;
+/** In points per millisecond. */
+const MIN_SWIPE_VELOCITY = 0.5;
+
+type Scale = Pick<ResponsiveHelpers, 'height' | 'responsiveHeight'>;
+
+/** How much of the sheet shows at its two positions: under the shortcuts, and under the header. */
+export function sheetHeights(
+  { headerBottom, shortcutBottom, isGuest, isAndroid }: Edges & { isGuest: boolean; isAndroid: boolean },
+  { height, responsiveHeight }: Scale,
+) {
+  const heightOffset = height - responsiveHeight(TAB_BAR_HEIGHT) - responsiveHeight(isAndroid ? ANDROID_ALLOWANCE : 0);
+  return {
+    lower: Math.max(heightOffset - shortcutBottom + (isGuest ? GUEST_ALLOWANCE : 0), responsiveHeight(100)),
+    upper: Math.max(heightOffset - headerBottom, responsiveHeight(200)),
+  };
+}
+
+export const isMovingUp = ({ dx, dy }: { dx: number; dy: number }) => dy < DETECTION_THRESHOLD && -dy > Math.abs(dx);
+
+export const isSwipeUp = ({ dy, vy }: { dy: number; vy: number }, { responsiveHeight }: Scale) =>
+  -dy > responsiveHeight(MIN_SWIPE_DISTANCE) && Math.abs(vy) > MIN_SWIPE_VELOCITY;

@@ -1,0 +1,73 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { IconButton } from '@/components/IconButton/IconButton';
+import { Text } from '@/components/Text/Text';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { ScoreFigure } from '@/features/creditScore/parts/ScoreFigure';
+import { ScoreScaleSheet } from '@/features/creditScore/parts/ScoreScaleSheet';
+import { MAX_CREDIT_POINT } from '@/features/creditScore/scoreZones';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { DashboardIDs } from '../DashboardIDs';
+import type { ShownCreditNote } from '../dashboardReplies';
+import { GaugeCard } from '../parts/GaugeCard';
+import { gaugeCardStyle } from '../parts/gaugeCardStyle';
+
+interface CreditScoreCardProps {
+  note: ShownCreditNote;
+  onDetailedView?: () => void;
+}
+
+/** The member's own score, and the sheet that explains it. */
+export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) {
+  const { creditScore, creditNoteStatus, averageScoreBar, reportCreateDate, detayGosterim } = note;
+  const styles = useThemedStyle(gaugeCardStyle);
+  const { t } = useAppTranslation();
+  const sheet = useRef<BottomSheetHandle>(null);
+
+  return (
+    <GaugeCard percentage={averageScoreBar}>
+      <View style={styles.titleRow}>
+        <Text
+          {...DashboardIDs.zoneTitle}
+          font="DMSansMedium"
+          variant="md"
+          color="secondaryText"
+          numberOfLines={1}
+          style={styles.title}
+        >
+          {`${creditNoteStatus ? t(creditNoteStatus) : ''} `}
+        </Text>
+        <IconButton
+          {...DashboardIDs.zoneInfo}
+          iconName="infoRound"
+          size={20}
+          tintColor="secondaryText"
+          onPress={() => sheet.current?.open()}
+        />
+        {detayGosterim && (
+          <TouchableOpacity {...DashboardIDs.detailedView} onPress={onDetailedView} hitSlop={12} style={styles.link}>
+            <Text font="DMSansMedium" color="secondaryText" style={styles.linkLabel}>
+              {t('homepage.viewcreditscore.button')}
+            </Text>
+          </TouchableOpacity>
+        )}
+      </View>
+      <View style={styles.figureRow}>
+        <Text {...DashboardIDs.score} font="SpaceGroteskSemiBold" color="secondaryText" style={styles.figure}>
+          {creditScore}
+        </Text>
+        <Text font="SpaceGroteskRegular" variant="md" color="#FFFFFFBF">{` / ${MAX_CREDIT_POINT}`}</Text>
+      </View>
+      <Text {...DashboardIDs.reportDate} variant="xs" color="#FFFFFFBF">
+        {`${t(detayGosterim ? 'Son rapor tarihi' : 'Son Güncelleme Tarihi')}: ${reportCreateDate}`}
+      </Text>
+      <ScoreScaleSheet ref={sheet}>
+        <ScoreFigure score={creditScore} />
+      </ScoreScaleSheet>
+    </GaugeCard>
+  );
+}

@@ -1,0 +1,46 @@
+import { useRef } from 'react';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+
+import { COMMERCIAL_SHORTCUT_LIST, SHORTCUT_LIST } from '../constants/shortcuts';
+import { DashboardFrame } from '../DashboardFrame/DashboardFrame';
+import { GaugeCardPlaceholder } from '../parts/GaugeCard';
+import { TurkeyAverageCard } from '../parts/TurkeyAverageCard';
+import { CreditScoreCard } from './CreditScoreCard';
+import { MemberSections } from './MemberSections';
+import { PurchaseSheets } from './PurchaseSheets';
+import { CommercialShortcutBar, ShortcutBar } from './ShortcutBar';
+import { UnauthorizedSheet } from './UnauthorizedSheet';
+import { useMemberDashboard } from './useMemberDashboard';
+import { usePastReportsProbe } from './usePastReportsProbe';
+
+export function MemberDashboard() {
+  const { dashboard, isCommercial } = useMemberDashboard();
+  const { unauthorizedSheet, openPastReports } = usePastReportsProbe();
+  const creditScore = useRef<BottomSheetHandle>(null);
+  const riskReport = useRef<BottomSheetHandle>(null);
+  const commercialRiskReport = useRef<BottomSheetHandle>(null);
+  const modalRefs = { creditScore, riskReport, commercialRiskReport };
+
+  const note = dashboard.creditNote?.showCreditScoreCard ? dashboard.creditNote : undefined;
+  const cardWithoutScore = dashboard.creditNoteNewServiceIsLoading ? <GaugeCardPlaceholder /> : <TurkeyAverageCard />;
+
+  const overview = isCommercial ? (
+    <CommercialShortcutBar items={COMMERCIAL_SHORTCUT_LIST} modalRefs={modalRefs} onPres={openPastReports} />
+  ) : (
+    <>
+      {note ? <CreditScoreCard note={note} /> : cardWithoutScore}
+      <ShortcutBar items={SHORTCUT_LIST} modalRefs={modalRefs} />
+    </>
+  );
+
+  return (
+    <>
+      <DashboardFrame creditScore={note?.creditScore} creditStatus={note?.creditNoteStatus} overview={overview}>
+        <MemberSections dashboard={dashboard} isCommercial={isCommercial} />
+      </DashboardFrame>
+      <PurchaseSheets modalRefs={modalRefs} />
+      <UnauthorizedSheet sheet={unauthorizedSheet} />
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useFinancialCompass } from '@/features/financialCompass/useFinancialCompass';
+import { useProfilePhoto } from '@/features/profile/useProfilePhoto';
+import { LoginType } from '@/store/authSection';
+import { useAppSelector } from '@/store/hooks';
+
+import { useDashboard } from '../useDashboard';
+
+/** Decides when the dashboard's data is fetched: debts at every return to the screen, all else once. */
+export function useMemberDashboard() {
+  const memberType = useAppSelector(state => state.auth.memberType);
+  const isCommercial = memberType === LoginType.Commercial;
+  const isFocused = useIsFocused();
+  const dashboard = useDashboard();
+  const { fetchAll } = useFinancialCompass();
+  const { fetchProfilePhoto } = useProfilePhoto();
+
+  const loadPhoto = useEffectEvent(fetchProfilePhoto);
+  useEffect(() => void loadPhoto(), []);
+
+  const onFocus = useEffectEvent(() => {
+    if (!isCommercial) fetchAll({});
+    void dashboard.getCommercialLimitAndRiskReport();
+  });
+  useEffect(() => {
+    if (isFocused) onFocus();
+  }, [isFocused, memberType]);
+
+  const onFirstDisplay = useEffectEvent(() => {
+    void dashboard.fetchPackages();
+    if (isCommercial) return void dashboard.fetchCheckSummary();
+    void dashboard.getLastTransactionAndSetState();
+    void dashboard.getDashboardWarnings();
+    void dashboard.getDashboardHomeAndSetState();
+  });
+  const isKindKnown = memberType !== undefined;
+  useEffect(() => {
+    if (isKindKnown) onFirstDisplay();
+  }, [isKindKnown]);
+
+  return { dashboard, isCommercial };
+}

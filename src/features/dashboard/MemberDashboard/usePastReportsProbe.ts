@@ -1,0 +1,24 @@
+import { useRef } from 'react';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { ERROR_CODES } from '@/features/auth/constants';
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { isApiError } from '@/services/api/apiError';
+
+import { useGetReportHistoryMutation } from '../dashboardService';
+
+/** Not everybody in a company may see its past reports; asking for one row tells. */
+export function usePastReportsProbe() {
+  const [getReportHistory] = useGetReportHistoryMutation();
+  const unauthorizedSheet = useRef<BottomSheetHandle>(null);
+
+  async function openPastReports() {
+    const { error } = await getReportHistory({ adet: 1, sayfaNo: 1, urunTipi: '1', sonHareketAdeti: null });
+    if (!error) return navigate(ScreenNames.PastReports);
+    const status = isApiError(error) && (error.originalStatus ?? error.status);
+    if (status === ERROR_CODES.UNAUTHORIZED_USER_STATUS) unauthorizedSheet.current?.open();
+  }
+
+  return { unauthorizedSheet, openPastReports };
+}

@@ -1,0 +1,13 @@
+import type { View } from 'react-native';
+
+type Unsubscribe = (() => void) | undefined;
+
+/** A phone has no wheel. */
+export function onWheelTurn(_area: View | null, _listener: (direction: 'up' | 'down') => void): Unsubscribe {
+  return undefined;
+}
+
+/** A phone has no Tab key. */
+export function onKeyboardFocus(_area: View | null, _listener: () => void): Unsubscribe {
+  return undefined;
+}

@@ -1,0 +1,30 @@
+import type { View } from 'react-native';
+
+type Unsubscribe = (() => void) | undefined;
+
+/** A wheel or a touch pad keeps sending events while it runs out; after this much silence it has been turned anew. */
+const PAUSE_MS = 150;
+
+/** Reports the beginning of each vertical turn of the wheel over an area. */
+export function onWheelTurn(area: View | null, listener: (direction: 'up' | 'down') => void): Unsubscribe {
+  if (!(area instanceof HTMLElement)) return undefined;
+  let last = { at: -Infinity, direction: '' };
+  const report = ({ deltaX, deltaY, ctrlKey: isZooming, timeStamp }: WheelEvent) => {
+    if (isZooming || Math.abs(deltaY) <= Math.abs(deltaX)) return;
+    const direction = deltaY > 0 ? 'down' : 'up';
+    if (direction !== last.direction || timeStamp - last.at > PAUSE_MS) listener(direction);
+    last = { at: timeStamp, direction };
+  };
+  area.addEventListener('wheel', report, { passive: true });
+  return () => area.removeEventListener('wheel', report);
+}
+
+/** Reports that the keyboard, not a press, has brought the focus to something within an area. */
+export function onKeyboardFocus(area: View | null, listener: () => void): Unsubscribe {
+  if (!(area instanceof HTMLElement)) return undefined;
+  const report = ({ target }: FocusEvent) => {
+    if (target instanceof Element && target.matches(':focus-visible')) listener();
+  };
+  area.addEventListener('focusin', report);
+  return () => area.removeEventListener('focusin', report);
+}
