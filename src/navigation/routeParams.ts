@@ -3,6 +3,7 @@ import type { ResultScreenParams } from '@/components/ResultScreen/ResultScreen'
 import type { CaptchaParams } from '@/features/auth/CaptchaComponent/useCaptcha';
 import type { LoginParams } from '@/features/auth/Login/useLoginScreen';
 import type { OtpParams } from '@/features/auth/Otp/routeAfterOtp';
+import type { CreditScoreDetailParams } from '@/features/creditScore/CreditScoreDetail/useCreditScoreDetail';
 import type {
   FinancialCompassCommercialParams,
   FinancialCompassParams,
@@ -27,6 +28,7 @@ interface TypedParams {
   FinancialCompassCommercial: FinancialCompassCommercialParams;
   Login: LoginParams;
   Otp: OtpParams;
+  CreditScoreDetail: CreditScoreDetailParams;
   GenericSuccess: GenericSuccessParams;
   ReportPreview: { name?: string };
   ResultScreen: ResultScreenParams;

@@ -76,7 +76,10 @@ const DashboardStack: Routes = {
   ResetPasswordWithPeriod: { framed, guarded },
   FinancialFitTutorial: { guarded },
   FinancialFitPdfScreen: { guarded },
-  CreditScoreDetail: { guarded },
+  CreditScoreDetail: {
+    guarded,
+    load: async () => (await import('@/features/creditScore/CreditScoreDetail/CreditScoreDetail')).CreditScoreDetail,
+  },
   LastTransaction: { framed, guarded },
   LastTransactionFilter: { framed, guarded },
   ReportHistoryDetailFilterScreen: { framed, guarded },
@@ -199,7 +202,11 @@ const VeltoraCreditScoreStack: Routes = {
     load: async () =>
       (await import('@/features/payment/CreditScorePaymentMethod/CreditScorePaymentMethod')).CreditScorePaymentMethod,
   },
-  CreditScoreTutorial: { guarded },
+  CreditScoreTutorial: {
+    guarded,
+    load: async () =>
+      (await import('@/features/creditScore/CreditScoreTutorial/CreditScoreTutorial')).CreditScoreTutorial,
+  },
 };
 
 const PaymentStack: Routes = {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { GradientProgressCard } from '@/components/GradientProgressCard/GradientProgressCard';
+import { Picture } from '@/components/Picture/Picture';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import { useResponsive, type ResponsiveHelpers } from '@/components/theme/useResponsive';
@@ -26,7 +27,7 @@ export function ScaleCard({ children, description, max = MAX_CREDIT_POINT, divid
   const { responsiveHeight } = useResponsive();
 
   const content = (
-    <View style={styles.content}>
+    <Picture name="cardArcs" style={styles.content}>
       {children}
       <Text variant="xs" color="secondaryText" numberOfLines={3} style={styles.description} {...ids?.description}>
         {description}
@@ -39,7 +40,7 @@ export function ScaleCard({ children, description, max = MAX_CREDIT_POINT, divid
           {max}
         </Text>
       </View>
-    </View>
+    </Picture>
   );
 
   return (

@@ -17,6 +17,7 @@ import { hataKodlari } from './hataKodlari';
 import { helpContactUs } from './helpContactUs';
 import { helpContactUsFaqFilterCategories } from './helpContactUsFaqFilterCategories';
 import { homepage } from './homepage';
+import { homepageInfoActionCards } from './homepageInfoActionCards';
 import { homepageLastTransaction } from './homepageLastTransaction';
 import { homepagePackages } from './homepagePackages';
 import { homepageQuickActions } from './homepageQuickActions';
@@ -61,7 +62,7 @@ const GROUPS: Record<string, BuiltInItem[]> = {
   profile,
   'helpcontactus.faq.categories': [],
   packages,
-  'homepage.infoactioncards': [],
+  'homepage.infoactioncards': homepageInfoActionCards,
   forceupdate: [],
   'settings.communicationpermissions': [],
   'homepage.packages': homepagePackages,

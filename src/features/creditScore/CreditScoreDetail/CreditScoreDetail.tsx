@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { Button } from '@/components/Button/Button';
+import { InfoBox } from '@/components/InfoBox/InfoBox';
+import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
+import { ShareButton } from '@/components/ShareButton/ShareButton';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { RecommendedFinancialProducts } from '@/features/dashboard/parts/RecommendedFinancialProducts';
+import type { ScreenProps } from '@/navigation/routeParams';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { CREDIT_SCORE_DETAIL_STRINGS as STRINGS } from '../creditScoreStrings';
+import { ButtonBar } from '../parts/ButtonBar';
+import { ScoreQuerySheets } from '../parts/ScoreQuerySheets';
+import { CREDIT_SCORE_PRODUCT } from '../products';
+import { CreditScoreDetailIDs as IDs } from './CreditScoreDetailIDs';
+import { creditScoreDetailStyle } from './creditScoreDetailStyle';
+import { CreditScorePackageSection } from './CreditScorePackageSection';
+import { InformationRows } from './InformationRows';
+import { MissingReport } from './MissingReport';
+import { OwnerCard } from './OwnerCard';
+import { ScoreBlock } from './ScoreBlock';
+import { ScoreHistory } from './ScoreHistory';
+import { useCreditScoreDetail } from './useCreditScoreDetail';
+
+const FINANCIAL_FIT = {
+  id: 0,
+  key: '',
+  title: 'Revurazo Rud',
+  description: 'Kredili ürünlerinize özel öneri ve ipuçlar ile finansal sağlığınızı güçlendirin.',
+};
+
+export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
+  const styles = useThemedStyle(creditScoreDetailStyle);
+  const { t, c } = useAppTranslation();
+  const selectionSheet = useRef<BottomSheetHandle>(null);
+  const pdfErrorSheet = useRef<BottomSheetHandle>(null);
+  const { view, report, pdf, queryScore, handleBackPress } = useCreditScoreDetail(route.params ?? {}, {
+    openSelection: () => selectionSheet.current?.open(),
+    onPdfShareError: () => pdfErrorSheet.current?.open(),
+  });
+
+  if (view.kind === 'loading') return <View style={styles.blank} />;
+
+  const shareButton = (
+    <ShareButton
+      screen={ScreenNames.CreditScoreDetail}
+      type="pdf"
+      fileName={`${STRINGS.SCREEN_TITLE}.pdf`}
+      title={STRINGS.SCREEN_TITLE}
+      shareOptions={{ subject: STRINGS.SCREEN_TITLE }}
+      {...pdf}
+    />
+  );
+
+  return (
+    <ScreenWrapper
+      screenName={ScreenNames.CreditScoreDetail}
+      headerProps={{ title: STRINGS.SCREEN_TITLE, onBackPress: handleBackPress, rightComponent: shareButton }}
+      stickyFooterComponent={
+        <ButtonBar>
+          <Button title={STRINGS.QUERY_BUTTON_TITLE} onPress={queryScore} />
+        </ButtonBar>
+      }
+    >
+      <View style={styles.page}>
+        {report ? (
+          <>
+            <OwnerCard report={report} />
+            <ScoreBlock report={report} />
+          </>
+        ) : (
+          <MissingReport onRetry={view.kind === 'failed' ? view.retry : undefined} />
+        )}
+        <RecommendedFinancialProducts product={[FINANCIAL_FIT]} />
+        {report && (
+          <>
+            <ScoreHistory report={report} />
+            <CreditScorePackageSection productFeatureExplanation={report.productFeatureExplanation} />
+          </>
+        )}
+        <InformationRows />
+      </View>
+
+      <ScoreQuerySheets
+        selectionSheet={selectionSheet}
+        productId={report ? report.productId : CREDIT_SCORE_PRODUCT.myself}
+        warningIds={IDs.Modals.warning}
+      />
+      <CommonBottomSheetModal ref={pdfErrorSheet} snapPoints={['45%']} isPadding={false}>
+        <InfoBox
+          iconName="documentPdf"
+          title={t('financialcompass.cannotcreatepdfreport')}
+          subTitle={c('financialcompass.cannotcreatepdfreport').desc}
+          buttonTitle={t('common.okey.button')}
+          onPress={() => pdfErrorSheet.current?.close()}
+        />
+      </CommonBottomSheetModal>
+    </ScreenWrapper>
+  );
+}

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import type { AppTheme } from '@/components/theme/themes';
+import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
+
+export function creditScoreDetailStyle({ colors, radius }: AppTheme, responsive: ResponsiveHelpers) {
+  const { spacing, fontScale, responsiveWidth } = responsive;
+
+  return StyleSheet.create({
+    blank: { flex: 1, backgroundColor: colors.secondaryBackground },
+    page: { gap: spacing(16), padding: spacing(24), paddingTop: spacing(16) },
+    card: { gap: spacing(12), padding: spacing(16), borderRadius: radius.sm, backgroundColor: colors.background },
+    row: { borderWidth: 0, backgroundColor: colors.background },
+    line: { flexDirection: 'row', alignItems: 'center', gap: spacing(6) },
+    wide: { flex: 1 },
+    paragraph: { lineHeight: fontScale(21) },
+    sheet: { gap: spacing(20), paddingHorizontal: spacing(16) },
+
+    ownerRow: { flexDirection: 'row', gap: spacing(16) },
+
+    score: { flex: 1, padding: spacing(16) },
+    figure: { fontSize: fontScale(48), lineHeight: fontScale(56) },
+    advice: { maxWidth: responsiveWidth(280), lineHeight: fontScale(17), opacity: 0.85 },
+
+    notice: { flexDirection: 'row', alignItems: 'center' },
+    noticeDisc: { padding: spacing(12), borderRadius: radius.xl, backgroundColor: colors.orangeLight },
+
+    missing: { alignItems: 'center', paddingVertical: spacing(24) },
+    missingPicture: { width: responsiveWidth(160), height: responsiveWidth(140) },
+
+    offers: { marginVertical: spacing(8) },
+    offersText: { marginTop: spacing(4), marginBottom: spacing(16) },
+  });
+}

@@ -1,0 +1,29 @@
+import { readPackageDate } from '@/features/packages/packageDates';
+import { useGetMyPackagesQuery, useGetPackageInfoQuery } from '@/features/packages/packagesService';
+import type { MyPackage } from '@/features/packages/packageTypes';
+import { useAppSelector } from '@/store/hooks';
+
+/** Of the products with uses left, the one whose package ends first. */
+function findActiveProduct(packages: MyPackage[], productIds: number[]) {
+  return packages
+    .flatMap(({ products, packageName, endDate }) =>
+      (products ?? []).map(product => ({ ...product, packageName, packageEndDate: endDate })),
+    )
+    .filter(({ productId, remainingCount = 0 }) => productIds.includes(productId) && remainingCount > 0)
+    .sort((a, b) => readPackageDate(a.packageEndDate).diff(readPackageDate(b.packageEndDate)))[0];
+}
+
+/** What the member still holds of these products, and the packages that offer them. */
+export function usePackagesToSell(productIds: number[]) {
+  const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
+  const catalogue = useGetPackageInfoQuery();
+  const owned = useGetMyPackagesQuery(undefined, { skip: !isAuthenticated, refetchOnMountOrArgChange: true });
+  const myPackages = (isAuthenticated && !owned.isError && owned.data?.packages) || [];
+
+  return {
+    myActiveProduct: findActiveProduct(myPackages, productIds),
+    availablePackagesToSell: (catalogue.data?.paketListesi ?? []).filter(({ urunList }) =>
+      urunList?.some(({ urunId }) => productIds.includes(urunId)),
+    ),
+  };
+}

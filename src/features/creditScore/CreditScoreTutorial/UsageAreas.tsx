@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { Icon } from '@/components/Icon/Icon';
+import { useBlur } from '@/components/screenHooks/useBlur';
+import { Text } from '@/components/Text/Text';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+
+import { SheetMessage } from '../parts/SheetMessage';
+import { USAGE_AREAS } from '../usageAreas';
+import { CreditScoreTutorialIDs as IDs } from './CreditScoreTutorialIDs';
+import { creditScoreTutorialStyle } from './creditScoreTutorialStyle';
+
+export function UsageAreas() {
+  const styles = useThemedStyle(creditScoreTutorialStyle);
+  const sheet = useRef<BottomSheetHandle>(null);
+  // Stays after the sheet has been closed, so that it is not emptied on its way out.
+  const [shown, setShown] = useState(USAGE_AREAS[0]);
+  useBlur(() => sheet.current?.close());
+
+  function show(area: typeof shown) {
+    setShown(area);
+    sheet.current?.open();
+  }
+
+  return (
+    <View>
+      <Text role="heading" font="SpaceGroteskSemiBold" variant="lg" {...IDs.usageTitle('title')}>
+        Kullanım Alanları
+      </Text>
+      <View style={styles.tiles} {...IDs.usageArea('list')}>
+        {USAGE_AREAS.map((area, index) => (
+          <TouchableOpacity key={area.title} onPress={() => show(area)} style={styles.tile} {...IDs.usageItem(index)}>
+            <Icon name={area.icon} size={24} tintColor="accentText" {...IDs.usageItemIcon(index)} />
+            <Text font="DMSansMedium" {...IDs.usageItemText(index)}>
+              {area.title}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+
+      <CommonBottomSheetModal ref={sheet} {...IDs.bottomSheet('container')}>
+        <SheetMessage
+          iconName={shown?.icon}
+          title={shown?.title}
+          text={shown?.description}
+          ids={{
+            icon: IDs.bottomSheetIcon('icon'),
+            title: IDs.bottomSheetTitle('title'),
+            text: IDs.bottomSheetDesc('desc'),
+          }}
+        />
+      </CommonBottomSheetModal>
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+
+import { NEW_REPORT_LABELS } from '@/features/operations/NewReportSelectionModal/useNewReportSelection';
+import { handleIsAuthNavigation, navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
+import { LoginType } from '@/store/authSection';
+import { useAppSelector } from '@/store/hooks';
+
+import { transformTrendDataToChart, trendEndingAt } from '../scoreTrend';
+
+const CREDIT_SCORES = [1850, 1500, 1350, 1400, 1427, 1900];
+
+export function useCreditScoreTutorial(openSelection: () => void) {
+  const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
+  const memberType = useAppSelector(state => state.auth.memberType);
+  const [sampleTrend] = useState(() => transformTrendDataToChart(trendEndingAt(new Date(), CREDIT_SCORES)));
+
+  function start() {
+    if (!isAuthenticated) return handleIsAuthNavigation(ScreenNames.CreditScoreTutorial);
+    const { myself } = NEW_REPORT_LABELS.veltoraCreditScore;
+    EventHelpers.purchaseButton(getCustomerTypeLabel(memberType), myself, 'Product Detail');
+    if (memberType !== LoginType.Commercial) return openSelection();
+    navigate(ScreenNames.PurchaseForSomeoneElse, { screenVariant: 'veltoraCreditScore', routeAuthKey: 'diger' });
+  }
+
+  return { sampleTrend, buttonTitle: isAuthenticated ? 'Kredi Notunu Öğren' : 'Giriş Yap', start };
+}

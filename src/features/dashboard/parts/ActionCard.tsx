@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ElementIDs, toSnakeCase } from '@/components/elementIds/elementIds';
+import { useScreenPart } from '@/components/elementIds/useScreenPart';
+import { Icon } from '@/components/Icon/Icon';
+import { Picture } from '@/components/Picture/Picture';
+import { Text } from '@/components/Text/Text';
+import type { AppTheme } from '@/components/theme/themes';
+import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+const TILES = [
+  {
+    cmsKey: 'homepage.infoactioncards.riskreport',
+    ground: 'blueGradient',
+    open: () => navigate(ScreenNames.RiskReportTutorial),
+  },
+  {
+    cmsKey: 'homepage.infoactioncards.checkregistrationsystem',
+    ground: 'navyGradient',
+    open: () => navigate(ScreenNames.CheckRegistrationNonLoginSteps, { screenVariant: 'realPerson' }),
+  },
+] as const;
+
+/** Two tiles that promote the risk report and the cheque registration. */
+export function ActionCard() {
+  const styles = useThemedStyle(actionCardStyle);
+  const { c } = useAppTranslation();
+  const screen = useScreenPart();
+  const buttonId = `${toSnakeCase(screen)}_actionCard_button`;
+
+  return (
+    <View style={styles.row} {...ElementIDs.list(screen, 'actionCardList')}>
+      {TILES.map(({ cmsKey, ground, open }, id) => (
+        <TouchableOpacity key={id} testID={buttonId} accessibilityLabel={buttonId} onPress={open} style={styles.wide}>
+          <Picture name={ground} style={styles.tile}>
+            <View style={styles.row}>
+              <Text
+                font="SpaceGroteskSemiBold"
+                variant="md"
+                color="secondaryText"
+                style={styles.wide}
+                {...ElementIDs.text(screen, `actionCardItemTitle_${id}`)}
+              >
+                {c(cmsKey).value?.replaceAll('\\n', '\n')}
+              </Text>
+              <Icon name="upRight" size={24} />
+            </View>
+            <Text variant="xs" color="secondaryText" {...ElementIDs.text(screen, `actionCardItemDescription_${id}`)}>
+              {c(cmsKey).desc}
+            </Text>
+          </Picture>
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const actionCardStyle = ({ radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', gap: spacing(12) },
+    wide: { flex: 1 },
+    tile: { flexGrow: 1, gap: spacing(12), padding: spacing(16), borderRadius: radius.sm },
+  });
