@@ -1,4 +1,5 @@
 import type { Api } from '../api';
+import { bankRoutes } from './bank';
 import { captchaRoutes } from './captcha';
 import { cmsRoutes } from './cms';
 import { dashboardRoutes } from './dashboard';
@@ -9,6 +10,7 @@ import { operationRoutes } from './operations';
 import { packageRoutes } from './packages';
 import { paymentRoutes } from './payment';
 import { profileRoutes } from './profile';
+import { purchaseRoutes } from './purchase';
 import { reportRoutes } from './reports';
 import { secureSdkRoutes } from './secureSdk';
 import { sessionRoutes } from './session';
@@ -24,6 +26,8 @@ export const ROUTES: ((api: Api) => void)[] = [
   secureSdkRoutes,
   multiFactorRoutes,
   paymentRoutes,
+  purchaseRoutes,
+  bankRoutes,
   packageRoutes,
   operationRoutes,
   reportRoutes,

@@ -6,6 +6,8 @@ export const TEST_CARDS = {
   debit: '1111222233335555',
   /** Passes the checks of the form; its bank refuses the payment. */
   declined: '1111222233336666',
+  /** Its bank approves without asking for a code. */
+  trusted: '1111222233338888',
   /** Turned away while it is being typed. */
   foreign: '1111222233337777',
 };

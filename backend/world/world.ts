@@ -4,6 +4,7 @@ import { CMS_CONTENT_FALLBACK } from '@/services/content/builtIn';
 import type { CmsContent } from '@/services/content/cmsContent';
 
 import { createMultiFactorWorld, type MultiFactorWorld } from './bindings';
+import type { CardPayment } from './cardPayments';
 import type { Captcha } from './credentials';
 import { demoMembers, type Member } from './members';
 import type { SentOtp } from './otps';
@@ -35,6 +36,8 @@ export interface World extends WorldSettings, MultiFactorWorld {
   captchas: Map<string, Captcha>;
   /** Every one-time password that was sent, the newest last. */
   otps: SentOtp[];
+  /** Every payment that was sent to the bank, the newest last. */
+  cardPayments: CardPayment[];
 }
 
 export function createWorld(settings: Partial<WorldSettings>): World {
@@ -48,6 +51,7 @@ export function createWorld(settings: Partial<WorldSettings>): World {
     sessions: new Map(),
     captchas: new Map(),
     otps: [],
+    cardPayments: [],
   };
 }
 

@@ -195,7 +195,12 @@ const CommonStack: Routes = {
 
 const VeltoraCreditScoreStack: Routes = {
   PurchaseForSomeoneElse: { guarded, noBackSwipe, title: 'Başkası İçin Rapor Al' },
-  CreditScoreInformation: { guarded, noBackSwipe },
+  CreditScoreInformation: {
+    guarded,
+    noBackSwipe,
+    load: async () =>
+      (await import('@/features/payment/CreditScoreInformation/CreditScoreInformation')).CreditScoreInformation,
+  },
   CreditScorePaymentMethod: {
     guarded,
     noBackSwipe,
@@ -210,9 +215,17 @@ const VeltoraCreditScoreStack: Routes = {
 };
 
 const PaymentStack: Routes = {
-  ThreeDSecure: { framed, noBackSwipe, title: 'Güvenli Ödeme' },
+  ThreeDSecure: {
+    framed,
+    noBackSwipe,
+    load: async () => (await import('@/features/payment/ThreeDSecure/ThreeDSecure')).ThreeDSecure,
+  },
   Bkm: { framed, noBackSwipe, title: 'BKM Express' },
-  PaymentResult: { framed, noBackSwipe, title: 'İşlem Sonucu' },
+  PaymentResult: {
+    framed,
+    noBackSwipe,
+    load: async () => (await import('@/features/payment/PaymentResult/PaymentResult')).PaymentResult,
+  },
 };
 
 const AlertServiceStack: Routes = {

@@ -5,7 +5,7 @@ import { backHandlers } from './backHandlers';
 
 let addresses: string[] = [];
 let depth = entryDepth() ?? 0;
-/** `history.go` is under way; its `popstate` is not the member's doing. */
+/** A move of our own is under way; its `popstate` is not the member's doing. */
 let isTravelling = false;
 
 function entryDepth(): number | undefined {
@@ -17,7 +17,16 @@ export const isOwnEntry = () => entryDepth() !== undefined;
 
 function travelTo(target: number) {
   isTravelling = true;
-  history.go(target - depth);
+  // `history.go` counts the pages that a frame has shown as well; the newer interface knows ours alone.
+  const current = window.navigation?.currentEntry;
+  const entry = current && navigation.entries()[current.index + target - depth];
+  if (entry) navigation.traverseTo(entry.key);
+  else history.go(target - depth);
+}
+
+/** The pages of a frame that is gone would each swallow a Back. Writing the newest entry anew cuts them off. */
+export function dropFrameSteps() {
+  if (window.navigation && !isTravelling && depth > 0) travelTo(depth - 1);
 }
 
 function catchUp() {

@@ -25,6 +25,14 @@ export const PRODUCT_TYPE_MAP: Record<ScreenVariant, { default: string; thirdPar
   checkReport: { default: PRODUCT_TYPE.checkReport, thirdParty: PRODUCT_TYPE.checkReportForOther },
 };
 
+/** What a summary calls the report, and the package code under which it is sold when a payment option names none. */
+export const REPORT_PRODUCTS: Record<ScreenVariant, { name: string; packageCode: string }> = {
+  veltoraCreditScore: { name: 'Veltora Kredi Notu', packageCode: 'SAHSI_SOLO_SKOR' },
+  riskReport: { name: 'Risk Raporu', packageCode: 'SAHSI_SOLO_RISK_SKOR' },
+  qrReport: { name: 'Karekodlu Çek Raporu', packageCode: 'SAHSI_SOLO_ENDEKS_QR' },
+  checkReport: { name: 'Çek Raporu', packageCode: 'SAHSI_SOLO_CEK_ENDEKS' },
+};
+
 const ANALYTICS_LABELS: typeof PRODUCT_TYPE_MAP = {
   veltoraCreditScore: { default: 'Veltora Kredi Notu', thirdParty: 'Diğer Kişi Veltora Kredi Notu' },
   riskReport: { default: 'Şahsi Risk Raporu', thirdParty: 'Diğer Kişi Risk Raporu' },

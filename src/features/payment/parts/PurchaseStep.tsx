@@ -21,6 +21,8 @@ interface PurchaseStepProps {
   /** Stays in sight under the scrolling content. */
   footer: ReactNode;
   scrollRef?: Ref<ScrollView>;
+  /** Replaces going back. */
+  onBackPress?: () => void;
   children: ReactNode;
 }
 
@@ -30,9 +32,10 @@ export function PurchaseStep(props: PurchaseStepProps) {
   const styles = useThemedStyle(purchaseStepStyle);
   const steps = isThirdPartyPurchase ? 3 : 2;
   const stepper = <Stepper steps={steps} currentStep={steps - (step === 'payment' ? 2 : 1)} />;
+  const header = { title, rightComponent: stepper, animatedHeader: false, onBackPress: props.onBackPress };
 
   return (
-    <ScreenWrapper screenName={screenName} headerProps={{ title, rightComponent: stepper, animatedHeader: false }}>
+    <ScreenWrapper screenName={screenName} headerProps={header}>
       <Text {...explanationIds} font="DMSansMedium" color="body500" style={styles.explanation}>
         {explanation}
       </Text>

@@ -96,4 +96,11 @@ export const common: BuiltInItem[] = [
   ['common.register.button', 'Üye Ol', 'Sign Up'],
   ['common.quickactions', 'Hızlı İşlemler', 'Quick Actions'],
   ['common.newreportformyself.button', 'Kendi Adıma', 'For Myself'],
+  ['common.selectpaymentmethod.explanation.2', 'Lütfen bilgilerinizi kontrol ederek işleminizi onaylayın.', 'Please check your details and confirm.'],
+  ['common.confirm.button', 'Onayla', 'Confirm'],
+  ['common.informationform', 'Bilgilendirme Formu', 'Information Form'],
+  ['common.servicecontract', 'Hizmet Sözleşmesi', 'Service Agreement'],
+  ['common.forwarding3dpaymentpage', 'Bankanın 3D ödeme sayfasına yönlendiriliyorsunuz, lütfen bekleyiniz.', 'You are being taken to the 3D payment page of your bank, please wait.'],
+  ['common.creditscore', 'Kredi Notu', 'Credit Score'],
+  ['common.yourriskreport', 'Risk Raporunuz', 'Your Risk Report'],
 ];

@@ -24,4 +24,5 @@ export const financialReports: BuiltInItem[] = [
   ['financialreports.getnewreport.title', 'Rapor oluşturmak için lütfen seçim yapınız.', 'Please choose whom the report is for.'],
   ['financialreports.getcommercialriskreport.title', 'Risk Raporu Al', 'Get Risk Report'],
   ['financialreports.forothercompanyorperson.link', 'Diğer Firma veya Kişi Adına', 'For Another Company or Person'],
+  ['financialreports.successwithconsent', 'Rapor Oluşturuldu', 'The Report Is Ready', { descTr: 'Rapor talebiniz kapsamında {{namesurname}} adına {{screenVariant}} oluşturuldu.', descEng: 'As you requested, {{screenVariant}} has been created for {{namesurname}}.' }],
 ];

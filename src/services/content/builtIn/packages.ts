@@ -21,4 +21,5 @@ export const packages: BuiltInItem[] = [
   ['packages.checkreportgroup', 'Çek Raporu Paketleri', 'Cheque Report Packages', { descTr: 'Geçmiş 10 yıla ait karşılıksız, ödenmiş, iade edilmiş tüm çek verilerine ulaşın.', descEng: 'See all bounced, paid and returned cheques of the last 10 years.' }],
   ['packages.creditnotegroup', 'Kredi Notu Paketleri', 'Credit Score Packages', { descTr: "Kredi Notu'nuzu takip edin ve geliştirin.", descEng: 'Follow and improve your Credit Score.' }],
   ['packages.regularriskreportpackages', 'Düzenli Notlu Risk Raporu Paketleri', 'Regular Risk Report with Score Packages', { descTr: 'Düzenli raporlar ile finansal hayatınızı yakından takip edin.', descEng: 'Follow your financial life closely with regular reports.' }],
+  ['package.paywithbankandcreditcard', 'Banka & Kredi Kartı', 'Debit & Credit Card'],
 ];

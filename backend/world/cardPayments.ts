@@ -1,0 +1,50 @@
+import { randomInt, randomUUID } from 'node:crypto';
+
+import type { ReportPurchaseRequest, ThreeDFormRequest } from '@/features/payment/paymentTypes';
+
+import type { Member } from './members';
+import type { World } from './world';
+
+/** A card payment that was sent to the bank for 3-D Secure. */
+export interface CardPayment extends Pick<ThreeDFormRequest, 'successUrl' | 'errorUrl'> {
+  transactionId: string;
+  member: Member;
+  amount: number;
+  cardEnding: string;
+  /** What the bank sends to the member's phone. */
+  code: string;
+  triesLeft: number;
+  /** What the bank posts with its approval, and the purchase must bring back. */
+  proof: string;
+  state: 'open' | 'approved' | 'refused' | 'charged';
+}
+
+export function openCardPayment(world: World, member: Member, request: ThreeDFormRequest): CardPayment {
+  const payment: CardPayment = {
+    transactionId: randomUUID(),
+    member,
+    amount: request.satisTutar,
+    cardEnding: request.kartNo.slice(-4),
+    successUrl: request.successUrl,
+    errorUrl: request.errorUrl,
+    code: String(randomInt(100_000, 1_000_000)),
+    triesLeft: 3,
+    proof: randomUUID(),
+    state: 'open',
+  };
+  world.cardPayments.push(payment);
+  return payment;
+}
+
+export const findCardPayment = (world: World, transactionId?: string) =>
+  world.cardPayments.find(payment => payment.transactionId === transactionId);
+
+/** Takes the money that the bank has approved for this member and this price. An approval pays once. */
+export function chargeApproval(world: World, member: Member, price: number, purchase: ReportPurchaseRequest) {
+  const payment = findCardPayment(world, purchase.transactionId);
+  const proof = purchase.threeDResponseParams?.kodDegerList.find(({ kod }) => kod === 'PaRes')?.deger;
+  if (payment?.state !== 'approved' || payment.member !== member) return false;
+  if (payment.amount !== price || payment.proof !== proof) return false;
+  payment.state = 'charged';
+  return true;
+}

@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useFormHandler } from '@/components/Form/useFormHandler';
+import { showToast } from '@/components/Toast/showToast';
+import { goBack } from '@/navigation/navigationService';
+import { onBackButton } from '@/platform/backButton';
+import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
+import { dayjs } from '@/services/calendar';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { useAppStore } from '@/store/hooks';
+
+import { agreementSchema, type AgreementBoxes } from '../agreements';
+import { useAgreementApproval } from '../parts/useAgreementApproval';
+import { PaymentOptionCode } from '../paymentCodes';
+import { useUserProfileInfoMutation } from '../paymentService';
+import { REPORT_PRODUCTS } from '../products';
+import type { ReportPurchaseParams } from '../purchaseParams';
+import { useReportPurchase } from '../useReportPurchase';
+import { creditScoreInformationFields } from './creditScoreInformationFields';
+import { purchaseSummary } from './purchaseSummary';
+import { useApprovalEvents } from './useApprovalEvents';
+
+/** A connection that breaks after the payment must not keep the member from learning of it. */
+const fetchResultPage = () => void import('../PaymentResult/PaymentResult').catch(() => {});
+
+export function useCreditScoreInformation(params: ReportPurchaseParams) {
+  const { t } = useAppTranslation();
+  const store = useAppStore();
+  const product = REPORT_PRODUCTS[params.screenVariant];
+  const needsAgreements = params.selectedPaymentMethod?.paymentOption !== PaymentOptionCode.PACKAGE;
+  const [getProfile, profile] = useUserProfileInfoMutation();
+  const { handleReportPurchase } = useReportPurchase(params);
+  const [today] = useState(() => dayjs().format('DD.MM.YYYY'));
+  const [refusal, setRefusal] = useState('');
+  const summaryList = useRef<ScrollView>(null);
+  const refusalSheet = useRef<BottomSheetHandle>(null);
+  // The loading overlay stops fingers but not keys, and drops between one request and the next.
+  const isBuying = useRef(false);
+
+  const methods = useFormHandler<AgreementBoxes>({
+    validationSchema: agreementSchema(needsAgreements),
+    defaultValues: { infoFormAgreement: false, serviceAgreement: false },
+  });
+  const { areAllApproved, agreementSheet } = useAgreementApproval({
+    methods,
+    packageCode: params.selectedPaymentMethod?.packageCode || product.packageCode,
+    onApproval: useApprovalEvents(product.name),
+  });
+
+  useEffect(() => void getProfile(), [getProfile]);
+  useEffect(fetchResultPage, []);
+  // A member who left in the middle of a purchase could start a second one from the step before.
+  useEffect(() => onBackButton(() => isBuying.current), []);
+
+  /** True when the purchase has ended, one way or the other. */
+  async function buy() {
+    // A box is ticked from the moment its text is asked for.
+    if (needsAgreements && !areAllApproved()) return false;
+    if (!profile.data?.profileBean) await getProfile();
+    if (!store.getState().payment.userProfileInfo) {
+      showToast({ type: 'error', text1: GENERIC_ERROR_TEXT });
+      return false;
+    }
+
+    const outcome = await handleReportPurchase();
+    if (outcome.kind === 'cardRefused') {
+      setRefusal(outcome.description);
+      refusalSheet.current?.open();
+    }
+    return outcome.kind === 'ended';
+  }
+
+  const confirm = () =>
+    methods.handleSubmit(
+      async () => {
+        if (isBuying.current) return;
+        isBuying.current = true;
+        isBuying.current = await buy();
+      },
+      () => summaryList.current?.scrollToEnd({ animated: true }),
+    )();
+
+  const isSummaryReady = profile.isSuccess || profile.isError;
+  return {
+    methods,
+    fields: isSummaryReady ? creditScoreInformationFields(purchaseSummary(params, profile.data, t), today) : undefined,
+    summaryList,
+    agreementSheet,
+    refusalSheet,
+    refusal,
+    confirm,
+    leave: () => !isBuying.current && goBack(),
+  };
+}

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+
+import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { useAppSelector } from '@/store/hooks';
+
+import type { PaymentResultParams } from '../paymentResults';
+import { productLabelOf } from '../products';
+import { formatUsageDescription } from './formatUsageDescription';
+
+export function usePaymentResult(result: PaymentResultParams) {
+  const { status, screenVariant, isThirdPartyPurchase, productRevenue, packageFinishDate, campaignType } = result;
+  const texts = useAppTranslation();
+  const paidBy = useAppSelector(state => state.payment.selectedPaymentOption?.paymentOption);
+  const customerType = useAppSelector(state => getCustomerTypeLabel(state.auth.memberType));
+  const product = productLabelOf(screenVariant, isThirdPartyPurchase);
+  const isSuccess = status === 'success';
+
+  useEffect(() => {
+    if (!isSuccess) return;
+    EventHelpers.purchase(
+      customerType,
+      product,
+      productRevenue || '0',
+      packageFinishDate || null,
+      campaignType || null,
+    );
+  }, [isSuccess, customerType, product, productRevenue, packageFinishDate, campaignType]);
+
+  return {
+    isSuccess,
+    description: isSuccess ? formatUsageDescription(result, paidBy, texts) : result.description,
+    pressMainButton() {
+      EventHelpers.purchaseReview();
+      result.mainButton.onPress();
+    },
+  };
+}

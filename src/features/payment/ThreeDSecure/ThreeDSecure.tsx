@@ -1,0 +1,8 @@
+import type { ScreenProps } from '@/navigation/routeParams';
+
+import { BankApproval } from '../parts/BankApproval';
+import { useThreeDSecure } from './useThreeDSecure';
+
+export function ThreeDSecure({ route }: ScreenProps<'ThreeDSecure'>) {
+  return <BankApproval {...useThreeDSecure(route.params)} />;
+}

@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+
+import { Gap } from '@/components/Gap/Gap';
+import { Icon } from '@/components/Icon/Icon';
+import { Text } from '@/components/Text/Text';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+
+import { bankApprovalProcessingStyle } from './bankApprovalProcessingStyle';
+
+export function BankApprovalProcessing({ title, subTitle }: { title: string; subTitle?: string }) {
+  const styles = useThemedStyle(bankApprovalProcessingStyle);
+
+  return (
+    <View role="status" style={styles.waiting}>
+      <View style={styles.disc}>
+        <Icon name="loading" />
+      </View>
+      <Text font="SpaceGroteskSemiBold" variant="xl" align="center">
+        {title}
+      </Text>
+      <Gap size={8} />
+      <Text font="DMSansMedium" align="center">
+        {subTitle}
+      </Text>
+    </View>
+  );
+}

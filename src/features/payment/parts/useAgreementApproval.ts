@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useWatch, type UseFormReturn } from 'react-hook-form';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+
+import { AGREEMENTS, type AgreementBoxes } from '../agreements';
+import { AgreementType, type AgreementKey } from '../paymentCodes';
+import { selectAgreementText } from '../paymentSection';
+import { useGetAgreementInfoMutation } from '../paymentService';
+
+const BOTH = Object.values(AgreementType);
+
+interface AgreementApprovalOptions {
+  methods: UseFormReturn<AgreementBoxes>;
+  /** Whose contracts are shown. */
+  packageCode: string;
+  onApproval: (agreement: AgreementKey, areAllApproved: boolean) => void;
+}
+
+/** Ticking a box opens its agreement; the tick stays only when the member has read the text and approved it. */
+export function useAgreementApproval({ methods, packageCode, onApproval }: AgreementApprovalOptions) {
+  const store = useAppStore();
+  const [fetchText] = useGetAgreementInfoMutation();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const approved = useRef(new Set<AgreementKey>());
+  const [agreement, setAgreement] = useState<AgreementKey>(AgreementType.INFO_FORM);
+  const text = useAppSelector(state => selectAgreementText(state, agreement, packageCode));
+  const areAllApproved = () => approved.current.size === BOTH.length;
+
+  function followBox(key: AgreementKey, isTicked: boolean) {
+    if (!isTicked) return void approved.current.delete(key);
+    setAgreement(key);
+    if (!selectAgreementText(store.getState(), key, packageCode)) {
+      void fetchText({ packageCode, agreementType: AGREEMENTS[key].typeCode });
+    }
+    return sheet.current?.open();
+  }
+
+  useBoxChange(methods, AgreementType.INFO_FORM, followBox);
+  useBoxChange(methods, AgreementType.SERVICE_AGREEMENT, followBox);
+
+  function onApprove() {
+    approved.current.add(agreement);
+    sheet.current?.close();
+    onApproval(agreement, areAllApproved());
+  }
+
+  function onClose() {
+    for (const key of BOTH) if (!approved.current.has(key)) methods.setValue(AGREEMENTS[key].box, false);
+  }
+
+  return { areAllApproved, agreementSheet: { ref: sheet, agreement, text, onApprove, onClose } };
+}
+
+function useBoxChange(
+  { control }: UseFormReturn<AgreementBoxes>,
+  key: AgreementKey,
+  listener: (key: AgreementKey, isTicked: boolean) => void,
+) {
+  const isTicked = Boolean(useWatch({ control, name: AGREEMENTS[key].box }));
+  const report = useEffectEvent(() => listener(key, isTicked));
+  useEffect(() => report(), [isTicked]);
+}
