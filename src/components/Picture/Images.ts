@@ -37,7 +37,6 @@ export const Images = {
   blueWaveGradient: darkGround(require('@/assets/images/blueWaveGradient.svg')),
   bgBlueVignette: darkGround(require('@/assets/images/bgBlueVignette.svg')),
   blueAndBlackGradient: darkGround(require('@/assets/images/blueAndBlackGradient.svg')),
-  packageDetailBackground: darkGround(require('@/assets/images/packageDetailBackground.svg')),
   commercialCardBackground: darkGround(require('@/assets/images/commercialCardBackground.svg')),
   waitingApprovalBackgroundInd: darkGround(require('@/assets/images/waitingApprovalBackgroundInd.svg')),
   financialCompassCard: darkGround(require('@/assets/images/financialCompassCard.svg')),
@@ -52,6 +51,7 @@ export const Images = {
   bottomBlueCardMask: ground(require('@/assets/images/bottomBlueCardMask.svg'), 'body100'),
   bottomBlueCardMask_2: ground(require('@/assets/images/bottomBlueCardMask_2.svg'), 'body100'),
   grayGradient: ground(require('@/assets/images/grayGradient.svg'), 'body200'),
+  packageDetailBackground: ground(require('@/assets/images/packageDetailBackground.svg'), 'body100'),
   waitingApprovalBackgroundCom: ground(require('@/assets/images/waitingApprovalBackgroundCom.svg'), 'body200'),
 
   // Translucent: they lie over whatever is there.

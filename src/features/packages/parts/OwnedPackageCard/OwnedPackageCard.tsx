@@ -61,7 +61,7 @@ export function OwnedPackageCard({ kind, item, index }: OwnedPackageCardProps) {
         </View>
         <Text font="DMSansMedium">{label}</Text>
       </View>
-      <Text font="DMSansMedium" color="body500" numberOfLines={3}>
+      <Text font="DMSansMedium" color="body500" numberOfLines={3} style={kind === 'individual' && styles.threeLines}>
         {line}
       </Text>
     </TouchableOpacity>

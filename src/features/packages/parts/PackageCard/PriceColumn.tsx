@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+
+import { Text } from '@/components/Text/Text';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { PackageBadge, type PackagePromotion } from '../PackageBadge';
+import { packageCardStyle } from './packageCardStyle';
+import type { PackageCardIds } from './usePackageCardIds';
+
+export interface PackagePrices extends PackagePromotion {
+  price?: string;
+  /** Shown by a group in place of `price`. */
+  cheapestPrice?: string;
+  /** Crossed out under the advantage badge. */
+  paketsizKullanimFiyati?: string;
+  duration?: string;
+}
+
+export function PriceColumn({ isGroup, ids, ...prices }: PackagePrices & { isGroup: boolean; ids: PackageCardIds }) {
+  const { price, cheapestPrice, paketsizKullanimFiyati, duration, indirimTutari = '', indirimOrani = '' } = prices;
+  const styles = useThemedStyle(packageCardStyle);
+  const { t } = useAppTranslation();
+
+  return (
+    <View style={styles.prices}>
+      {prices.indirimliGosterim && (
+        <PackageBadge variant="green" text={`${indirimTutari}TL ${t('package.gift')}`} ids={ids.badge('discount')} />
+      )}
+      {prices.avantajliGosterim && (
+        <>
+          <PackageBadge
+            variant="green"
+            text={`%${indirimOrani} ${t('packages.advantageous.title')}`}
+            ids={ids.badge('advantage')}
+          />
+          <Text variant="xs" color="accentText" style={styles.crossedOut} {...ids.text('priceWithoutPackage')}>
+            {paketsizKullanimFiyati}
+          </Text>
+        </>
+      )}
+      {prices.populerGosterim && (
+        <PackageBadge variant="orange" text={t('packages.popular.title')} ids={ids.badge('popular')} />
+      )}
+      <Text
+        font="SpaceGroteskBold"
+        variant="lg"
+        color="accentText"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.price}
+        {...ids.text('price')}
+      >
+        {(isGroup && cheapestPrice) || price}
+      </Text>
+      {isGroup && (
+        <Text variant="xxs" color="body500" {...ids.text('startingPriceLabel')}>
+          {t('packages.startingprice')}
+        </Text>
+      )}
+      <Text variant="xs" color="accentText" {...ids.text('duration')}>
+        {duration}
+      </Text>
+    </View>
+  );
+}
