@@ -3,6 +3,7 @@ import { bankRoutes } from './bank';
 import { captchaRoutes } from './captcha';
 import { cmsRoutes } from './cms';
 import { dashboardRoutes } from './dashboard';
+import { financialCompassRoutes } from './financialCompass';
 import { loginRoutes } from './login';
 import { metadataRoutes } from './metadata';
 import { multiFactorRoutes } from './multiFactor';
@@ -22,6 +23,7 @@ export const ROUTES: ((api: Api) => void)[] = [
   loginRoutes,
   captchaRoutes,
   dashboardRoutes,
+  financialCompassRoutes,
   profileRoutes,
   secureSdkRoutes,
   multiFactorRoutes,

@@ -1,4 +1,5 @@
 import { sampleMovements, type Movement } from './movements';
+import { companyFinances, personalFinances, type Finances } from './finances';
 import { companyPackages, personalPackages, type OwnedPackage } from './packages';
 import { sampleReports, type Report } from './reports';
 
@@ -40,6 +41,7 @@ export interface Member {
   balance: number;
   /** Oldest first. The newest one holds the member's score. */
   reports: Report[];
+  finances: Finances;
   packages: OwnedPackage[];
 }
 
@@ -61,6 +63,7 @@ export function aMember(fields: Partial<Member> = {}): Member {
     movements: sampleMovements(),
     balance: 250,
     reports: sampleReports(),
+    finances: personalFinances(),
     packages: [],
     ...fields,
   };
@@ -71,6 +74,7 @@ export function aCompanyMember(fields: Partial<Member> = {}): Member {
     memberNo: 200_001,
     company: { vkn: '1234567890', name: 'Yılmaz Tekstil Sanayi ve Ticaret A.Ş.' },
     roleId: 5,
+    finances: companyFinances(),
     balance: 1500,
     reports: [],
     ...fields,

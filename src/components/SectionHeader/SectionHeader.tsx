@@ -4,10 +4,18 @@ import type { ElementIdProps } from '../elementIds/elementIds';
 import { Text } from '../Text/Text';
 import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
 
+interface SectionLinkProps {
+  label: string;
+  onPress: () => void;
+  /** Of the label. */
+  ids?: ElementIdProps;
+  buttonIds?: ElementIdProps;
+}
+
 interface SectionHeaderProps {
   title: string;
   titleIds?: ElementIdProps;
-  link?: { label: string; onPress: () => void; ids?: ElementIdProps };
+  link?: SectionLinkProps;
   testID?: string;
 }
 
@@ -27,13 +35,17 @@ export function SectionHeader({ title, titleIds, link, testID }: SectionHeaderPr
       <Text role="heading" font="SpaceGroteskSemiBold" variant="lg" style={styles.title} {...titleIds}>
         {title}
       </Text>
-      {link && (
-        <TouchableOpacity onPress={() => link.onPress()} style={styles.link}>
-          <Text font="DMSansMedium" color="accentText" style={styles.linkText} {...link.ids}>
-            {link.label}
-          </Text>
-        </TouchableOpacity>
-      )}
+      {link && <SectionLink {...link} />}
     </View>
+  );
+}
+
+export function SectionLink({ label, onPress, ids, buttonIds }: SectionLinkProps) {
+  return (
+    <TouchableOpacity onPress={() => onPress()} style={styles.link} {...buttonIds}>
+      <Text font="DMSansMedium" color="accentText" style={styles.linkText} {...ids}>
+        {label}
+      </Text>
+    </TouchableOpacity>
   );
 }

@@ -1,4 +1,7 @@
-import { FlatList, type FlatListProps } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { FlatList, View, type FlatListProps } from 'react-native';
+
+import { followMouseAndKeys, restingCard } from '@/platform/sidewaysScroll';
 
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
@@ -6,19 +9,34 @@ import { useTheme } from '../theme/useTheme';
 interface StripProps<Item> extends FlatListProps<Item> {
   /** Between the cards. */
   gap: number;
+  /** With it, the row comes to rest card by card, each in the middle of the screen. */
+  cardWidth?: number;
 }
 
 /** A sideways row of cards. It starts at the page's margin, and scrolls through the margins to the screen's edges. */
-export function Strip<Item>({ gap, ...listProps }: StripProps<Item>) {
-  const margin = useResponsive().spacing(useTheme().theme.spacing.lg);
+export function Strip<Item>({ gap, cardWidth, renderItem, ...listProps }: StripProps<Item>) {
+  const { spacing, width } = useResponsive();
+  const margin = spacing(useTheme().theme.spacing.lg);
+  const list = useRef<FlatList<Item>>(null);
+
+  const centredAt = (index: number, card: number) => Math.max(0, margin + index * (card + gap) - (width - card) / 2);
+  const stops = cardWidth ? Array.from(listProps.data ?? [], (_, index) => centredAt(index, cardWidth)) : undefined;
+  const getStops = useEffectEvent(() => stops);
+  useEffect(() => followMouseAndKeys(list.current, () => getStops()), []);
 
   return (
     <FlatList
+      ref={list}
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
+      snapToOffsets={stops}
+      decelerationRate={stops && 'fast'}
       style={{ flexGrow: 0, marginHorizontal: -margin }}
       contentContainerStyle={{ gap, paddingHorizontal: margin }}
+      renderItem={
+        cardWidth ? info => <View style={[restingCard, { width: cardWidth }]}>{renderItem?.(info)}</View> : renderItem
+      }
       {...listProps}
     />
   );

@@ -55,7 +55,6 @@ const financialCompassSlice = createSlice({
     /** One person's debts never stand in for another's, not even when the new answers fail to come. */
     setCompassSubject: (state, { payload: subject }: PayloadAction<string | null>) =>
       subject === state.subject ? state : { ...state, ...NO_PRODUCT_ANSWERS, subject },
-    setResetFinancialCompass: state => ({ ...state, ...NO_PRODUCT_ANSWERS }),
     setCreditCardInfoResult: replacing('creditCardInfoResult'),
     setCreditInfoResult: replacing('creditInfoResult'),
     setOverdraftAccountInfoResult: replacing('overdraftAccountInfoResult'),
@@ -70,7 +69,6 @@ const financialCompassSlice = createSlice({
 export const financialCompassReducer = financialCompassSlice.reducer;
 export const {
   setCompassSubject,
-  setResetFinancialCompass,
   setCreditCardInfoResult,
   setCreditInfoResult,
   setOverdraftAccountInfoResult,

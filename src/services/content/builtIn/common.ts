@@ -103,4 +103,11 @@ export const common: BuiltInItem[] = [
   ['common.forwarding3dpaymentpage', 'Bankanın 3D ödeme sayfasına yönlendiriliyorsunuz, lütfen bekleyiniz.', 'You are being taken to the 3D payment page of your bank, please wait.'],
   ['common.creditscore', 'Kredi Notu', 'Credit Score'],
   ['common.yourriskreport', 'Risk Raporunuz', 'Your Risk Report'],
+  ['common.totaldebt', 'Toplam Borç', 'Total Debt'],
+  ['common.totallimit', 'Toplam Limit', 'Total Limit'],
+  ['common.totaldebtandlimitratio', 'Toplam Borç / Limit Oranı', 'Total Debt / Limit Ratio'],
+  ['common.reportdate', 'Rapor Tarihi', 'Report Date'],
+  ['common.mycashlimits', 'Nakdi Limitlerim', 'My Cash Limits'],
+  ['common.mynoncashlimits', 'Gayri Nakdi Limitlerim', 'My Non-Cash Limits'],
+  ['common.allbanksdebtsandlimits', 'Tüm borç, limit ve ödeme geçmişinizi tek raporda inceleyin.', 'See all your debts, limits and payment history in one report.'],
 ];

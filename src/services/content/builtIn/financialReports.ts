@@ -25,4 +25,9 @@ export const financialReports: BuiltInItem[] = [
   ['financialreports.getcommercialriskreport.title', 'Risk Raporu Al', 'Get Risk Report'],
   ['financialreports.forothercompanyorperson.link', 'Diğer Firma veya Kişi Adına', 'For Another Company or Person'],
   ['financialreports.successwithconsent', 'Rapor Oluşturuldu', 'The Report Is Ready', { descTr: 'Rapor talebiniz kapsamında {{namesurname}} adına {{screenVariant}} oluşturuldu.', descEng: 'As you requested, {{screenVariant}} has been created for {{namesurname}}.' }],
+  ['financialreports.increasecheckindexinfo', 'Çek Endeksi yükseldikçe risk seviyesi azalır, keşidecinin çek ödeme performansı artar.', "The higher the Cheque Index, the lower the risk and the better the drawer's payment performance."],
+  ['financialreports.checkindexzero.title', 'Çek Endeksi: 0', 'Cheque Index: 0', { descTr: 'Keşidecinin tüm çekleri karşılıksız.', descEng: "All of the drawer's cheques have bounced." }],
+  ['financialreports.checkindexfirstrange.title', 'Çek Endeksi: 1 - 500', 'Cheque Index: 1 - 500', { descTr: 'Keşidecinin hâlen ödenmemiş karşılıksız çek(ler)i bulunuyor.', descEng: 'The drawer has bounced cheques that are still unpaid.' }],
+  ['financialreports.checkindexsecondrange.title', 'Çek Endeksi: 501 - 999', 'Cheque Index: 501 - 999', { descTr: 'Arkası yazılan çekleri dahil, gecikmeli de olsa tüm çekleri ödenmiş.', descEng: 'All cheques were paid, the bounced ones too, even if late.' }],
+  ['financialreports.checkindexthirdrange.title', 'Çek Endeksi: 1.000', 'Cheque Index: 1,000', { descTr: 'Keşidecinin tüm çekleri zamanında ödenmiş.', descEng: "All of the drawer's cheques were paid on time." }],
 ];

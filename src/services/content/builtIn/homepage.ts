@@ -13,4 +13,12 @@ export const homepage: BuiltInItem[] = [
   ['homepage.calculationtools.title', 'Hesaplama Araçları', 'Calculation Tools'],
   ['homepage.calculationtools.rentincreaserate', 'Kira Artış Oranı', 'Rent Increase Rate'],
   ['homepage.calculationtools.creditcardminimumpayment', 'Kredi Kartı Asgari Ödeme', 'Credit Card Minimum Payment'],
+  ['homepage.detailinfo.button', 'Detaylı Bilgi', 'Details'],
+  ['homepage.checksummary', 'Çek Özeti', 'Cheque Summary'],
+  ['homepage.numberofunpaidchecks', 'Ödenmemiş Çek Adedi', 'Unpaid Cheques'],
+  ['homepage.checkindex', 'Çek Endeksi', 'Cheque Index'],
+  ['homepage.checkpaymentperformance.0', 'Keşidecinin tüm çekleri karşılıksız.', "All of the drawer's cheques have bounced."],
+  ['homepage.checkpaymentperformance.1-500', 'Keşidecinin hâlen ödenmemiş karşılıksız çek(ler)i bulunuyor. ', 'The drawer has bounced cheques that are still unpaid.'],
+  ['homepage.checkpaymentperformance.501-999', 'Daha önce arkası yazılan bir çeki olmasına rağmen, (gecikmeli de olsa) hâlihazırda keşideci tüm çekleri ödemiş.', 'Although a cheque has bounced before, the drawer has by now paid all cheques, even if late.'],
+  ['homepage.checkpaymentperformance.1000', 'Keşidecinin tüm çekleri zamanında ödenmiş.', "All of the drawer's cheques were paid on time."],
 ];

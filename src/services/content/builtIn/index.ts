@@ -19,6 +19,7 @@ import { helpContactUsFaqFilterCategories } from './helpContactUsFaqFilterCatego
 import { homepage } from './homepage';
 import { homepageInfoActionCards } from './homepageInfoActionCards';
 import { homepageLastTransaction } from './homepageLastTransaction';
+import { homepageFinancialCompass } from './homepageFinancialCompass';
 import { homepagePackages } from './homepagePackages';
 import { homepageQuickActions } from './homepageQuickActions';
 import { invoiceSettingsFinancialTransactionsPackageType } from './invoiceSettingsFinancialTransactionsPackageType';
@@ -97,7 +98,7 @@ const GROUPS: Record<string, BuiltInItem[]> = {
   financialfit: financialFit,
   'profile.documentscontracts': [],
   financialnotificationsettings: [],
-  'homepage.financialcompass': [],
+  'homepage.financialcompass': homepageFinancialCompass,
   'invoicesettings.financialtransactions.sorting': invoiceSettingsFinancialTransactionsSorting,
   register,
   homepage,

@@ -1,0 +1,47 @@
+/** Amounts are in lira. A loan's limit is the amount that was lent. */
+export interface CreditLine {
+  limit: number;
+  debt: number;
+  overdue?: number;
+}
+
+export interface BankProduct extends CreditLine {
+  bank: { code: string; name: string };
+  isClosed?: boolean;
+}
+
+export interface Loan extends BankProduct {
+  kind: string;
+  instalment: number;
+}
+
+/** What the banks report about a member. */
+export interface Finances {
+  cards?: BankProduct[];
+  loans?: Loan[];
+  overdrafts?: BankProduct[];
+  commercial?: { cash: CreditLine; nonCash: CreditLine };
+  cheques?: { index: number; unpaid: number };
+}
+
+const MERIDYEN = { code: '901', name: 'Meridyen Bankası' };
+const POYRAZ = { code: '902', name: 'Poyraz Bank' };
+const LODOS = { code: '903', name: 'Lodos Katılım' };
+
+export const personalFinances = (): Finances => ({
+  cards: [
+    { bank: MERIDYEN, limit: 85_000, debt: 24_318.4 },
+    { bank: POYRAZ, limit: 40_000, debt: 6096.85 },
+    { bank: LODOS, limit: 15_000, debt: 0, isClosed: true },
+  ],
+  loans: [
+    { bank: MERIDYEN, kind: 'Taşıt Kredisi', limit: 320_000, debt: 148_760.12, instalment: 12_480.5 },
+    { bank: LODOS, kind: 'İhtiyaç Kredisi', limit: 60_000, debt: 18_204.3, instalment: 3215.75 },
+  ],
+  overdrafts: [{ bank: POYRAZ, limit: 20_000, debt: 2750 }],
+});
+
+export const companyFinances = (): Finances => ({
+  commercial: { cash: { limit: 8_500_000, debt: 3_642_180.45 }, nonCash: { limit: 4_000_000, debt: 1_120_000 } },
+  cheques: { index: 870, unpaid: 0 },
+});

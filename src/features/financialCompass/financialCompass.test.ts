@@ -1,0 +1,106 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { Endpoints } from '@/services/endpoints';
+import { logout } from '@/store/authSection';
+import { refused } from '@backend/envelope';
+import { aMember } from '@backend/world/members';
+import { connectBackend } from '@test/connectBackend';
+import { renderController } from '@test/renderScreen';
+
+import type { CompassRequest } from './compassTypes';
+import { setBankCard, setCredit, setOverdraftAccount, setProductType } from './financialCompassSection';
+import { useCreditCardInfo, useCreditInfo, useOverdraftAccountInfo } from './productInfo';
+import { useFinancialCompass } from './useFinancialCompass';
+
+const { GetCreditCardInfo, GetCreditInfo, GetOverdraftAccountInfo } = Endpoints.FinancialCompass;
+const SOMEBODY_ELSE = { raporReferansNo: 'VL77' };
+const THEIR_CARDS = { toplamBorc: '999,00 TL', bankaKartList: [{}] };
+const OWN_CARD_DEBT = '30.415,25 TL';
+
+async function openCompass(member = aMember()) {
+  const backend = await connectBackend({ members: [member] });
+  const { result, store } = renderController(
+    () => ({ ...useFinancialCompass(), ...useCreditCardInfo(), ...useCreditInfo(), ...useOverdraftAccountInfo() }),
+    { loggedIn: { backend } },
+  );
+  const settled = () =>
+    waitFor(() => {
+      expect(Object.values(store.getState().apiService.queries).map(query => query?.status)).not.toContain('pending');
+      expect(result.current.loadingForFinancialCompass).toBe(false);
+    });
+  const start = (body: CompassRequest) => act(() => result.current.fetchAll(body));
+  async function fetchAll(body: CompassRequest) {
+    start(body);
+    await settled();
+  }
+  return { backend, result, store, start, settled, fetchAll };
+}
+
+it('asks all four questions anew each time, and counts closed products as data', async () => {
+  const closed = { bank: { code: '1', name: 'Banka' }, limit: 100, debt: 0, isClosed: true };
+  const { backend, result, start, settled, fetchAll } = await openCompass(
+    aMember({ finances: { cards: [], overdrafts: [closed] } }),
+  );
+  start(SOMEBODY_ELSE);
+  expect(result.current.loadingForFinancialCompass).toBe(true);
+  await settled();
+  await fetchAll(SOMEBODY_ELSE);
+
+  for (const path of [GetCreditCardInfo, Endpoints.Alert.NoticeQuery, GetCreditInfo, GetOverdraftAccountInfo]) {
+    expect(backend.requests(path).map(({ body }) => body)).toMatchObject([SOMEBODY_ELSE, SOMEBODY_ELSE]);
+  }
+  const { hasCreditCardData, hasCreditData, hasOverdraftAccountData, closedAccounts } = result.current;
+  expect([hasCreditCardData(), hasCreditData(), hasOverdraftAccountData()]).toEqual([false, false, true]);
+  expect(closedAccounts).toHaveLength(1);
+  expect(result.current.warningServiceResult).not.toBeNull();
+});
+
+it('keeps an answer whose refresh fails, and replaces one whose refresh is refused', async () => {
+  const { backend, result, fetchAll } = await openCompass();
+  await fetchAll({});
+  backend.fail(GetCreditCardInfo);
+  backend.answer(GetCreditInfo, refused('E500', 'Olmadı'));
+  await fetchAll({});
+
+  expect(result.current.creditCardInfoResult?.toplamBorc).toBe(OWN_CARD_DEBT);
+  expect(result.current.creditInfoResult?.hataKodu).toBe('E500');
+  expect(result.current.hasCreditData()).toBe(false);
+});
+
+it("does not leave somebody else's debts standing when the member's own fail to come", async () => {
+  const { backend, result, fetchAll } = await openCompass();
+  backend.answer(GetCreditCardInfo, THEIR_CARDS);
+  await fetchAll(SOMEBODY_ELSE);
+  expect(result.current.creditCardInfoResult).toEqual(THEIR_CARDS);
+
+  backend.fail(GetCreditCardInfo);
+  await fetchAll({});
+  expect(result.current.creditCardInfoResult).toBeNull();
+});
+
+it('drops a late answer about somebody else', async () => {
+  const { backend, result, start, settled } = await openCompass();
+  const release = backend.hang(GetCreditCardInfo);
+  start(SOMEBODY_ELSE);
+  await waitFor(() => expect(backend.requests(GetCreditCardInfo)).toHaveLength(1));
+  backend.restore(GetCreditCardInfo);
+  start({});
+  await waitFor(() => expect(result.current.hasCreditCardData()).toBe(true));
+
+  backend.world.members[0]!.finances.cards = [];
+  release();
+  await settled();
+  expect(result.current.creditCardInfoResult?.toplamBorc).toBe(OWN_CARD_DEBT);
+});
+
+it('holds nothing of a member who has logged out', async () => {
+  const { store, fetchAll } = await openCompass();
+  const empty = store.getState().financialCompass;
+  await fetchAll({});
+  await act(async () => {
+    for (const press of [setBankCard, setCredit, setOverdraftAccount]) store.dispatch(press({ kurumAdi: 'Banka' }));
+    store.dispatch(setProductType(2));
+    store.dispatch(logout());
+  });
+  expect(store.getState().financialCompass).toEqual(empty);
+});
