@@ -1,5 +1,5 @@
-import { sampleMovements, type Movement } from './movements';
 import { companyFinances, personalFinances, type Finances } from './finances';
+import { sampleMovements, type Movement } from './movements';
 import { companyPackages, personalPackages, type OwnedPackage } from './packages';
 import { sampleReports, type Report } from './reports';
 
