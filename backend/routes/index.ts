@@ -1,5 +1,6 @@
 import type { Api } from '../api';
 import { bankRoutes } from './bank';
+import { campaignRoutes } from './campaigns';
 import { captchaRoutes } from './captcha';
 import { cmsRoutes } from './cms';
 import { dashboardRoutes } from './dashboard';
@@ -15,6 +16,8 @@ import { purchaseRoutes } from './purchase';
 import { reportRoutes } from './reports';
 import { secureSdkRoutes } from './secureSdk';
 import { sessionRoutes } from './session';
+import { startUpRoutes } from './startUp';
+import { storageRoutes } from './storage';
 
 export const ROUTES: ((api: Api) => void)[] = [
   metadataRoutes,
@@ -25,6 +28,9 @@ export const ROUTES: ((api: Api) => void)[] = [
   dashboardRoutes,
   financialCompassRoutes,
   profileRoutes,
+  startUpRoutes,
+  campaignRoutes,
+  storageRoutes,
   secureSdkRoutes,
   multiFactorRoutes,
   paymentRoutes,

@@ -62,7 +62,7 @@ const Tabs: Routes = {
   Discover: { title: 'Keşfet' },
   Operations: { title: 'İşlemler' },
   Campaigns: { title: 'Kampanyalar' },
-  Profile: { title: 'Profil' },
+  Profile: { load: async () => (await import('@/features/profile/Profile/Profile')).Profile },
 };
 
 const DashboardStack: Routes = {

@@ -161,3 +161,5 @@ const TAB_NAMES = ['Dashboard', 'Discover', 'Operations', 'Campaigns', 'Profile'
 export type TabName = (typeof TAB_NAMES)[number];
 
 export const isTabName = (name: string): name is TabName => TAB_NAMES.some(tab => tab === name);
+
+export const isScreenName = (name: string): name is ScreenName => Object.hasOwn(ScreenNames, name);

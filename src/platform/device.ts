@@ -11,6 +11,9 @@ export const device = {
   osVersion: Device.osVersion ?? String(Platform.Version),
 };
 
+/** The installed version, as its store shows it. */
+export const appVersion: string | null = Application.nativeApplicationVersion;
+
 export async function getDeviceId(): Promise<string> {
   if (Platform.OS === 'android') return Application.getAndroidId();
   // iOS has none between a restart and the first unlocking.

@@ -11,6 +11,9 @@ const browser = BROWSERS.map(pattern => pattern.exec(navigator.userAgent)).find(
 
 export const device = { model: browser?.[1] ?? 'Browser', os: 'Web', osVersion: browser?.[2] ?? 'unknown' };
 
+/** A page is not installed, and has no version in any store. */
+export const appVersion: string | null = null;
+
 let deviceId: string | undefined;
 
 /** A browser has no identifier of its own: it is given one, kept apart from what a logout clears. */

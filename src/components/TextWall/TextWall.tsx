@@ -23,6 +23,8 @@ interface TextWallProps extends Partial<ElementIdProps> {
   buttonTitle?: string;
   /** The member has paged to the end of the text and approves it. */
   onPress?: (title: string) => unknown;
+  /** The button was pressed while there is no text to approve. */
+  onMissingText?: () => unknown;
   textButtonTitle?: string;
   textButtonOnPress?: () => unknown;
 }
@@ -35,6 +37,7 @@ export function TextWall({
   text,
   buttonTitle = '',
   onPress,
+  onMissingText,
   textButtonTitle,
   textButtonOnPress,
   ...ids
@@ -49,7 +52,7 @@ export function TextWall({
   const html = text?.trim() ?? '';
 
   function approve() {
-    if (html === '') return undefined;
+    if (html === '') return onMissingText?.();
     if (readToEnd.current === html) return onPress?.(title);
     askedAbout.current = html;
     return page.current?.postMessage(key);

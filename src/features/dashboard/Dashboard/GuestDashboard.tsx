@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/Button/Button';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { CampaignCardsSection } from '@/features/campaigns/CampaignCardsSection/CampaignCardsSection';
 import { DashboardPackages } from '@/features/packages/DashboardPackages/DashboardPackages';
 import { NonLoginDashboardPackages } from '@/features/packages/NonLoginDashboardPackages/NonLoginDashboardPackages';
 import { navigate } from '@/navigation/navigationService';
@@ -58,6 +59,7 @@ export function GuestDashboard() {
       <NonLoginFinancialReports />
       <NonLoginDashboardPackages />
       {isCommercial && <DashboardPackages hasCommercialPackageEmpty={false} />}
+      <CampaignCardsSection />
     </DashboardFrame>
   );
 }

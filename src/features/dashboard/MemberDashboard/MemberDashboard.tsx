@@ -4,6 +4,7 @@ import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomShe
 
 import { COMMERCIAL_SHORTCUT_LIST, SHORTCUT_LIST } from '../constants/shortcuts';
 import { DashboardFrame } from '../DashboardFrame/DashboardFrame';
+import { StartUpSheets } from '../guards/StartUpSheets';
 import { GaugeCardPlaceholder } from '../parts/GaugeCard';
 import { TurkeyAverageCard } from '../parts/TurkeyAverageCard';
 import { CreditScoreCard } from './CreditScoreCard';
@@ -15,7 +16,7 @@ import { useMemberDashboard } from './useMemberDashboard';
 import { usePastReportsProbe } from './usePastReportsProbe';
 
 export function MemberDashboard() {
-  const { dashboard, isCommercial } = useMemberDashboard();
+  const { dashboard, guards, isCommercial } = useMemberDashboard();
   const { unauthorizedSheet, openPastReports } = usePastReportsProbe();
   const creditScore = useRef<BottomSheetHandle>(null);
   const riskReport = useRef<BottomSheetHandle>(null);
@@ -29,7 +30,7 @@ export function MemberDashboard() {
     <CommercialShortcutBar items={COMMERCIAL_SHORTCUT_LIST} modalRefs={modalRefs} onPres={openPastReports} />
   ) : (
     <>
-      {note ? <CreditScoreCard note={note} /> : cardWithoutScore}
+      {note ? <CreditScoreCard note={note} onDetailedView={guards.handleDetailedViewNavigate} /> : cardWithoutScore}
       <ShortcutBar items={SHORTCUT_LIST} modalRefs={modalRefs} />
     </>
   );
@@ -41,6 +42,7 @@ export function MemberDashboard() {
       </DashboardFrame>
       <PurchaseSheets modalRefs={modalRefs} />
       <UnauthorizedSheet sheet={unauthorizedSheet} />
+      <StartUpSheets guards={guards} />
     </>
   );
 }

@@ -1,8 +1,10 @@
+import { CampaignCardsSection } from '@/features/campaigns/CampaignCardsSection/CampaignCardsSection';
 import { DashboardPackages } from '@/features/packages/DashboardPackages/DashboardPackages';
 import { NonLoginDashboardPackages } from '@/features/packages/NonLoginDashboardPackages/NonLoginDashboardPackages';
 import { Packages } from '@/features/packages/Packages/Packages';
 import { useAppSelector } from '@/store/hooks';
 
+import { LastTransactionSection } from '../parts/LastTransactionSection/LastTransactionSection';
 import type { DashboardController } from '../useDashboard';
 import { LastFailedLogin } from './LastFailedLogin';
 
@@ -22,6 +24,8 @@ export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps)
       ) : (
         <>{ownsPackages ? <Packages isVisiblePackagesFooter={false} /> : <NonLoginDashboardPackages />}</>
       )}
+      {!isCommercial && <LastTransactionSection items={dashboard.lastTwoTransactionData ?? []} />}
+      <CampaignCardsSection />
       <LastFailedLogin />
     </>
   );

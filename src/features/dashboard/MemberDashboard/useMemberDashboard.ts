@@ -6,6 +6,8 @@ import { useProfilePhoto } from '@/features/profile/useProfilePhoto';
 import { LoginType } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
+import { useDashboardGuards } from '../guards/useDashboardGuards';
+import { useRedirectAfterLogin } from '../guards/useRedirectAfterLogin';
 import { useDashboard } from '../useDashboard';
 
 /** Decides when the dashboard's data is fetched: debts at every return to the screen, all else once. */
@@ -14,6 +16,7 @@ export function useMemberDashboard() {
   const isCommercial = memberType === LoginType.Commercial;
   const isFocused = useIsFocused();
   const dashboard = useDashboard();
+  const guards = useDashboardGuards();
   const { fetchAll } = useFinancialCompass();
   const { fetchProfilePhoto } = useProfilePhoto();
 
@@ -29,6 +32,7 @@ export function useMemberDashboard() {
   }, [isFocused, memberType]);
 
   const onFirstDisplay = useEffectEvent(() => {
+    void guards.fetchDashboardComponentsData();
     void dashboard.fetchPackages();
     if (isCommercial) return void dashboard.fetchCheckSummary();
     void dashboard.getLastTransactionAndSetState();
@@ -40,5 +44,7 @@ export function useMemberDashboard() {
     if (isKindKnown) onFirstDisplay();
   }, [isKindKnown]);
 
-  return { dashboard, isCommercial };
+  useRedirectAfterLogin();
+
+  return { dashboard, guards, isCommercial };
 }

@@ -6,7 +6,7 @@ export const common: BuiltInItem[] = [
   ['common.payfromyourbalance', 'Bakiyenden Öde', 'Pay from Your Balance'],
   ['common.totaltopay.text', 'Ödenecek Tutar', 'Amount to Pay'],
   ['common.packageenddate.title', 'Paket Bitiş Tarihi', 'Package End Date'],
-  ['common.loading', 'Yükleniyor', 'Loading'],
+  ['common.loading', 'Yükleniyor...', 'Loading...'],
   ['common.network.error', 'Bağlantı Problemi', 'Connection Problem', { descTr: 'Lütfen internet bağlantınızı kontrol ederek yeniden deneyiniz.', descEng: 'Please check your internet connection and try again.' }],
   ['common.requestotpcode', 'Yeni SMS Kodu İste', 'Request New SMS Code'],
   ['common.back.button', 'Geri', 'Back'],
@@ -110,4 +110,9 @@ export const common: BuiltInItem[] = [
   ['common.mycashlimits', 'Nakdi Limitlerim', 'My Cash Limits'],
   ['common.mynoncashlimits', 'Gayri Nakdi Limitlerim', 'My Non-Cash Limits'],
   ['common.allbanksdebtsandlimits', 'Tüm borç, limit ve ödeme geçmişinizi tek raporda inceleyin.', 'See all your debts, limits and payment history in one report.'],
+  ['common.securityquestion.explanation.1', 'Güvenlik sorusu belirleyerek uygulama güvenliğini güçlendirebilirsiniz.', 'You can make the application safer by choosing a security question.'],
+  ['common.readandapprove', 'Okudum, Onayladım', 'I Have Read and Accept It'],
+  ['common.later.link', 'Daha Sonra', 'Later'],
+  ['common.discover.button', 'Keşfet', 'Discover'],
+  ['common.reviewthepackages.button', 'Paketleri İncele', 'View Packages'],
 ];

@@ -4,4 +4,5 @@ import type { BuiltInItem } from '../cmsContent';
 export const corporateInformation: BuiltInItem[] = [
   ['corporateinformation.title', 'Kurumsal Bilgiler', 'Corporate Information'],
   ['corporateinformation.companyinformation.title', 'Kurum Bilgileri', 'Company Information'],
+  ['corporateinformation.companyinformation.tab.title', 'Firma Bilgileri', 'Company Details', { imageTr: 'storage/icons/landmark.svg', imageEng: 'storage/icons/landmark.svg' }],
 ];

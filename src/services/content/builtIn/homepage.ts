@@ -21,4 +21,9 @@ export const homepage: BuiltInItem[] = [
   ['homepage.checkpaymentperformance.1-500', 'Keşidecinin hâlen ödenmemiş karşılıksız çek(ler)i bulunuyor. ', 'The drawer has bounced cheques that are still unpaid.'],
   ['homepage.checkpaymentperformance.501-999', 'Daha önce arkası yazılan bir çeki olmasına rağmen, (gecikmeli de olsa) hâlihazırda keşideci tüm çekleri ödemiş.', 'Although a cheque has bounced before, the drawer has by now paid all cheques, even if late.'],
   ['homepage.checkpaymentperformance.1000', 'Keşidecinin tüm çekleri zamanında ödenmiş.', "All of the drawer's cheques were paid on time."],
+  ['homepage.threedaysfreestart', 'Veltora Mobil \\n3 Gün Ücretsiz!', 'Veltora Mobile \\nFree for 3 Days!', { descTr: "Kredi Notu ve Risk Raporu'nuzu 3 gün boyunca ücretsiz oluşturabilir ve görüntüleyebilirsiniz.", descEng: 'For 3 days you can create and view your Credit Score and Risk Report for free.' }],
+  ['homepage.threedaysfreeend', 'Ücretsiz Süreniz Sona Erdi', 'Your Free Period Has Ended', { descTr: 'Finansal sağlığınızı yönetebilmek için bir pakete geçiş yapabilirsiniz.', descEng: 'Switch to a package to go on managing your financial health.' }],
+  ['homepage.samplereport.button', 'Örnek Rapor', 'Sample Report'],
+  ['homepage.getcreditscore.button', 'Giriş Yap', 'Log In'],
+  ['homepage.calculationtools.seeall.link', 'Tümünü Gör', 'See All'],
 ];

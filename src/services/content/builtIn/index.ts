@@ -2,6 +2,8 @@ import type { BuiltInItem, CmsContent } from '../cmsContent';
 import { aboutApplication } from './aboutApplication';
 import { alertService } from './alertService';
 import { calculate } from './calculate';
+import { campaigns } from './campaigns';
+import { campaignsCorporate } from './campaignsCorporate';
 import { checkRegisterSystem } from './checkRegisterSystem';
 import { common } from './common';
 import { corporateInformation } from './corporateInformation';
@@ -12,12 +14,14 @@ import { demographicInfoMonthlyIncome } from './demographicInfoMonthlyIncome';
 import { financialCompass } from './financialCompass';
 import { financialFit } from './financialFit';
 import { financialReports } from './financialReports';
+import { forceUpdate } from './forceUpdate';
 import { guvenlikSorulari } from './guvenlikSorulari';
 import { hataKodlari } from './hataKodlari';
 import { helpContactUs } from './helpContactUs';
 import { helpContactUsFaqFilterCategories } from './helpContactUsFaqFilterCategories';
 import { homepage } from './homepage';
 import { homepageFinancialCompass } from './homepageFinancialCompass';
+import { homepageFinancialFit } from './homepageFinancialFit';
 import { homepageInfoActionCards } from './homepageInfoActionCards';
 import { homepageLastTransaction } from './homepageLastTransaction';
 import { homepagePackages } from './homepagePackages';
@@ -33,6 +37,7 @@ import { myPackages } from './myPackages';
 import { packages } from './packages';
 import { personalInformation } from './personalInformation';
 import { profile } from './profile';
+import { profileDocumentsContracts } from './profileDocumentsContracts';
 import { register } from './register';
 import { security } from './security';
 import { settings } from './settings';
@@ -45,10 +50,10 @@ const GROUPS: Record<string, BuiltInItem[]> = {
   'helpcontactus.faq': [],
   financialreports: financialReports,
   veltoraacademy: veltoraAcademy,
-  'homepage.financialfit': [],
+  'homepage.financialfit': homepageFinancialFit,
   'demographicinfo.monthlyincome': demographicInfoMonthlyIncome,
   'discover.financialhealth': [],
-  campaigns: [],
+  campaigns,
   'veltoraacademy.content.filter.categories': [],
   'demographicinfo.education': demographicInfoEducation,
   checkregistersystem: checkRegisterSystem,
@@ -64,7 +69,7 @@ const GROUPS: Record<string, BuiltInItem[]> = {
   'helpcontactus.faq.categories': [],
   packages,
   'homepage.infoactioncards': homepageInfoActionCards,
-  forceupdate: [],
+  forceupdate: forceUpdate,
   'settings.communicationpermissions': [],
   'homepage.packages': homepagePackages,
   commercialsolutions: [],
@@ -90,13 +95,13 @@ const GROUPS: Record<string, BuiltInItem[]> = {
   'discover.veltoraacademy': [],
   'homepage.calculationtools': [],
   'helpcontactus.followus': [],
-  'campaigns.corporate': [],
+  'campaigns.corporate': campaignsCorporate,
   hatakodlari: hataKodlari,
   helpcontactus: helpContactUs,
   'demographicinfo.businesscase': demographicInfoBusinessCase,
   'security.activedevices': [],
   financialfit: financialFit,
-  'profile.documentscontracts': [],
+  'profile.documentscontracts': profileDocumentsContracts,
   financialnotificationsettings: [],
   'homepage.financialcompass': homepageFinancialCompass,
   'invoicesettings.financialtransactions.sorting': invoiceSettingsFinancialTransactionsSorting,

@@ -7,4 +7,7 @@ export const personalInformation: BuiltInItem[] = [
   ['personalinformation.demographicinfo.title', 'Demografik Bilgiler', 'Demographic Information'],
   ['personalinformation.contactinformation.title', 'İletişim Bilgileri', 'Contact Information'],
   ['personalinformation.verifyemail.title', 'E-posta Doğrula', 'Verify E-mail'],
+  ['personalinformation.userinformation.tab', 'Kullanıcı Bilgileri', 'User Information', { imageTr: 'storage/icons/user-round.svg', imageEng: 'storage/icons/user-round.svg' }],
+  ['personalinformation.contactinformation.tab', 'İletişim Bilgileri', 'Contact Information', { imageTr: 'storage/icons/mail.svg', imageEng: 'storage/icons/mail.svg' }],
+  ['personalinformation.demographicinfo.tab', 'Demografik Bilgiler', 'Demographic Information', { imageTr: 'storage/icons/info.svg', imageEng: 'storage/icons/info.svg' }],
 ];

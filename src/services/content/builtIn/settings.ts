@@ -10,4 +10,9 @@ export const settings: BuiltInItem[] = [
   ['settings.reportsharingapprovals.reportsharingapproval.title', 'Rapor Paylaşım Onayı', 'Report Sharing Approval'],
   ['settings.appearance.title', 'Görünüm', 'Appearance'],
   ['settings.reportsharingapprovals.title', 'Rapor Paylaşım Onayları', 'Report Sharing Approvals'],
+  ['settings.communicationpermissions.tab', 'İletişim İzinleri', 'Communication Permissions', { imageTr: 'storage/icons/mail.svg', imageEng: 'storage/icons/mail.svg' }],
+  ['settings.reportsharingapprovals.tab', 'Rapor Paylaşım Onayları', 'Report Sharing Approvals', { imageTr: 'storage/icons/shield-check.svg', imageEng: 'storage/icons/shield-check.svg' }],
+  ['settings.invoicesettings.tab', 'Fatura Ayarları', 'Invoice Settings', { imageTr: 'storage/icons/receipt-text.svg', imageEng: 'storage/icons/receipt-text.svg' }],
+  ['settings.invoicesettings.invoicepreferences.tab', 'Fatura Tercihleri', 'Invoice Preferences', { imageTr: 'storage/icons/receipt-text.svg', imageEng: 'storage/icons/receipt-text.svg' }],
+  ['settings.invoicesettings.financialtransactions.tab', 'Finansal Hareketler', 'Financial Transactions', { imageTr: 'storage/icons/arrow-left-right.svg', imageEng: 'storage/icons/arrow-left-right.svg' }],
 ];

@@ -1,0 +1,48 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { ElementIDs } from '@/components/elementIds/elementIds';
+import { useScreenPart } from '@/components/elementIds/useScreenPart';
+import { RemoteSvg } from '@/components/RemoteSvg/RemoteSvg';
+import { Text } from '@/components/Text/Text';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+
+import type { Campaign } from '../readCampaigns';
+import { CampaignsRowStyle } from './campaignsRowStyle';
+
+interface CampaignRowCardProps {
+  campaign: Campaign;
+  position: number;
+  /** Without it the card spans the section. */
+  width?: number;
+  onPress: () => void;
+}
+
+export function CampaignRowCard({ campaign: { title, spot, imgUrl }, position, width, onPress }: CampaignRowCardProps) {
+  const styles = useThemedStyle(CampaignsRowStyle);
+  const { testID } = ElementIDs.card(useScreenPart(), `campaignCard_${position}`);
+
+  return (
+    <TouchableOpacity
+      testID={testID}
+      accessibilityLabel={title}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={{ width }}
+    >
+      <View style={styles.cover}>{imgUrl ? <Cover uri={imgUrl} /> : null}</View>
+      <Text font="SpaceGroteskSemiBold" variant="md" numberOfLines={1}>
+        {title}
+      </Text>
+      <Text color="body500" numberOfLines={4} style={styles.spot}>
+        {spot}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+/** A phone's image view cannot draw vectors. */
+function Cover({ uri }: { uri: string }) {
+  if (uri.endsWith('.svg')) return <RemoteSvg uri={uri} width="100%" height="100%" />;
+  return <Image source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />;
+}

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+
+import { getOrderedItems } from '@/services/content/getOrderedItems';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { LoginType } from '@/store/authSection';
+import { useAppSelector } from '@/store/hooks';
+
+import { readCampaigns } from './readCampaigns';
+
+export function useCmsCampaigns({ includeInactive = true } = {}) {
+  const { lang } = useAppTranslation();
+  const isCommercial = useAppSelector(state => state.auth.memberType === LoginType.Commercial);
+  const [today] = useState(() => new Date());
+  const campaigns = readCampaigns(getOrderedItems(isCommercial ? 'campaigns.corporate' : 'campaigns', lang), today);
+
+  return { campaigns: campaigns.filter(campaign => includeInactive || campaign.active) };
+}

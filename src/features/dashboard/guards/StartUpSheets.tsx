@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { showNextModal, type ModalKey } from '@/store/modalQueueSection';
+import type { RootState } from '@/store/sections';
+
+import { AgreementSheet } from './AgreementSheet';
+import { minorUpdateReminder } from './minorUpdateReminder';
+import { MinorUpdateSheet } from './MinorUpdateSheet';
+import { SecurityQuestionSheet } from './SecurityQuestionSheet';
+import { TrialSheet } from './TrialSheet';
+import type { DashboardGuards } from './useDashboardGuards';
+
+const selectVisibleEntry = (state: RootState) =>
+  state.auth.isAuthenticated ? state.modalQueue.modals.find(entry => entry.visible) : undefined;
+
+/** Draws the one sheet whose turn it is, and has it open while the dashboard is in front. */
+export function StartUpSheets({ guards }: { guards: DashboardGuards }) {
+  const store = useAppStore();
+  const isFocused = useIsFocused();
+  const entry = useAppSelector(selectVisibleEntry);
+  const sheet = useRef<BottomSheetHandle>(null);
+  const visibleKey = entry?.key;
+
+  useEffect(() => {
+    const waitsForReminder = visibleKey === 'trial' && minorUpdateReminder.isStored();
+    if (!isFocused) sheet.current?.close();
+    else if (!waitsForReminder) sheet.current?.open();
+  }, [isFocused, visibleKey]);
+
+  // A sheet reports its closing also when it gives way to an earlier one, and must not end that one's turn.
+  function finish(key: ModalKey) {
+    if (selectVisibleEntry(store.getState())?.key === key) store.dispatch(showNextModal(key));
+  }
+
+  switch (entry?.key) {
+    case 'agreement':
+      return <AgreementSheet ref={sheet} guards={guards} />;
+    case 'securityQuestion':
+      return <SecurityQuestionSheet ref={sheet} />;
+    case 'minorUpdate':
+      return <MinorUpdateSheet ref={sheet} onDone={() => finish('minorUpdate')} />;
+    case 'trial':
+      return <TrialSheet ref={sheet} trialStatus={entry.meta?.trialStatus} onDone={() => finish('trial')} />;
+    default:
+      return null;
+  }
+}

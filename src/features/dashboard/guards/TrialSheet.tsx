@@ -1,0 +1,54 @@
+import type { RefObject } from 'react';
+
+import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { InfoBox } from '@/components/InfoBox/InfoBox';
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { LoginType } from '@/store/authSection';
+import { useAppSelector } from '@/store/hooks';
+
+const NOTICES = {
+  start: { height: '52%', text: 'homepage.threedaysfreestart', button: 'common.discover.button' },
+  end: { height: '45%', text: 'homepage.threedaysfreeend', button: 'common.reviewthepackages.button' },
+} as const;
+
+interface TrialSheetProps {
+  ref: RefObject<BottomSheetHandle | null>;
+  trialStatus?: keyof typeof NOTICES;
+  onDone: () => void;
+}
+
+/** Tells that the member's free period begins, or that it is over. */
+export function TrialSheet({ ref, trialStatus = 'end', onDone }: TrialSheetProps) {
+  const { t, c } = useAppTranslation();
+  const isCommercial = useAppSelector(state => state.auth.memberType === LoginType.Commercial);
+  const { height, text, button } = NOTICES[trialStatus];
+  const { value = '', desc } = c(text);
+
+  function goOn() {
+    if (trialStatus === 'start') navigate(ScreenNames.BottomNavigation, { screen: ScreenNames.Discover });
+    else navigate(ScreenNames.Packages, { tabIndex: isCommercial ? 1 : 0 });
+    ref.current?.close();
+  }
+
+  return (
+    <CommonBottomSheetModal
+      ref={ref}
+      snapPoints={[height]}
+      disableBackdropPress
+      enableContentPanningGesture={false}
+      onClose={onDone}
+    >
+      <InfoBox
+        iconName="partyPopper"
+        backgroundColor="secondaryBackground"
+        title={value.replaceAll('\\n', '\n')}
+        noTitleLineCap
+        subTitle={desc}
+        buttonTitle={t(button)}
+        onPress={goOn}
+      />
+    </CommonBottomSheetModal>
+  );
+}

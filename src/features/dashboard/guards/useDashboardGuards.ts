@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import {
+  useAfterAuthAgreementMutation,
+  useApproveAgreementMutation,
+  useUserInfoMutation,
+} from '@/features/auth/authService';
+import { AGREEMENT_TYPE, ERROR_CODES } from '@/features/auth/constants';
+import { useAppStore } from '@/store/hooks';
+import {
+  setAgreementModal,
+  setMinorUpdateModal,
+  setSecurityQuestionModal,
+  setTrialModal,
+  showNextModal,
+  type ModalKey,
+} from '@/store/modalQueueSection';
+
+import { useFetchDashboardComponentsMutation } from '../dashboardService';
+import { minorUpdateReminder } from './minorUpdateReminder';
+import { openFirstTarget } from './personalizedTargets';
+
+export type DashboardGuards = ReturnType<typeof useDashboardGuards>;
+
+/** The checks of a dashboard's first display: they queue the sheets that are due, which `StartUpSheets` shows. */
+export function useDashboardGuards() {
+  const store = useAppStore();
+  const { dispatch } = store;
+  const [firstQueue] = useState(() => store.getState().modalQueue.modals);
+  const [getUserInfo] = useUserInfoMutation();
+  const [getAgreement, agreement] = useAfterAuthAgreementMutation();
+  const [sendApproval] = useApproveAgreementMutation();
+  const [getComponents, { data: dashboardComponentsData }] = useFetchDashboardComponentsMutation();
+
+  const wasUndecided = (key: ModalKey) => firstQueue.some(entry => entry.key === key && entry.shouldShow === undefined);
+  const fetchAgreement = () => getAgreement({ agreementType: AGREEMENT_TYPE.MEMBERSHIP });
+
+  const runStartUpChecks = useEffectEvent(async () => {
+    const { isAuthenticated, loginResponse } = store.getState().auth;
+    if (!isAuthenticated) return;
+    const { data, error } = await getUserInfo();
+    if (error) return;
+
+    const isUpdateDue = loginResponse?.minorUpdateHatirlatmaGoster || minorUpdateReminder.isStored();
+    if (data?.showAgreement === true && wasUndecided('agreement')) dispatch(setAgreementModal(true));
+    if (loginResponse?.securityQuestionId === 0 && wasUndecided('securityQuestion')) {
+      dispatch(setSecurityQuestionModal(true));
+    }
+    if (isUpdateDue && wasUndecided('minorUpdate')) dispatch(setMinorUpdateModal(true));
+    await fetchAgreement();
+  });
+  useEffect(() => void runStartUpChecks(), []);
+
+  async function fetchDashboardComponentsData() {
+    const { data } = await getComponents();
+    const isStart = data?.ucretsizDashboardBaslangicGoster;
+    if ((isStart || data?.ucretsizDashboardBitisGoster) && wasUndecided('trial')) {
+      dispatch(setTrialModal({ key: 'trial', shouldShow: true, meta: { trialStatus: isStart ? 'start' : 'end' } }));
+    }
+  }
+
+  async function approveAgreement() {
+    const { data } = await sendApproval();
+    if (data?.hataKodu === ERROR_CODES.SUCCESS) dispatch(showNextModal('agreement'));
+  }
+
+  return {
+    agreementData: agreement.data,
+    agreementIsLoading: agreement.isLoading,
+    fetchAgreement,
+    approveAgreement,
+    dashboardComponentsData,
+    fetchDashboardComponentsData,
+    handleDetailedViewNavigate: () => openFirstTarget(dashboardComponentsData, store.getState().auth),
+  };
+}

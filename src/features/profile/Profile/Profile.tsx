@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { View } from 'react-native';
+
+import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { InfoBox } from '@/components/InfoBox/InfoBox';
+import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { ProfileRowCard } from '../parts/ProfileRowCard';
+import { ProfileHeader } from './ProfileHeader';
+import { ProfileIDs } from './ProfileIDs';
+import { profileStyle } from './profileStyle';
+import { useProfile } from './useProfile';
+
+export function Profile() {
+  const styles = useThemedStyle(profileStyle);
+  const { t } = useAppTranslation();
+  const isFocused = useIsFocused();
+  const { frame, logoutSheet, forgetDeviceSheet, isAuthenticated, options, ...actions } = useProfile();
+
+  return (
+    <ScreenWrapper
+      ref={frame}
+      screenName={ScreenNames.Profile}
+      statusBarStyle={isFocused ? 'light-content' : undefined}
+    >
+      <ProfileHeader isAuthenticated={isAuthenticated} onRegister={actions.register} />
+      <View {...ProfileIDs.rowCardContainer} style={styles.menu}>
+        {options.map(option => (
+          <ProfileRowCard key={option.testID} {...option} onPress={() => actions.optionAction(option.action)} />
+        ))}
+      </View>
+
+      <CommonBottomSheetModal ref={logoutSheet} {...ProfileIDs.logoutSheet}>
+        <InfoBox
+          iconName="infoMessageWhite"
+          backgroundColor="primary"
+          title={t('profile.explanation.2')}
+          subTitle={t('profile.explanation.1')}
+          buttonTitle={t('profile.safeexit.button')}
+          onPress={actions.confirmLogout}
+          textButtonTitle={t('common.cancel.button')}
+          textButtonOnPress={() => logoutSheet.current?.close()}
+        />
+      </CommonBottomSheetModal>
+
+      <CommonBottomSheetModal ref={forgetDeviceSheet} snapPoints={['55%']}>
+        <InfoBox
+          iconName="infoMessageWhite"
+          backgroundColor="primary"
+          title="Bilgileriniz Silinecek"
+          subTitle="İşleme devam ettiğinizde kayıtlı giriş bilgileriniz silinecek."
+          buttonTitle="Devam Et"
+          onPress={actions.forgetDevice}
+          textButtonTitle="Vazgeç"
+          textButtonOnPress={() => forgetDeviceSheet.current?.close()}
+        />
+      </CommonBottomSheetModal>
+    </ScreenWrapper>
+  );
+}

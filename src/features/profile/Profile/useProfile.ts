@@ -1,0 +1,64 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { ScreenWrapperHandle } from '@/components/ScreenWrapper/ScreenWrapper';
+import { TRANSACTIONTYPES } from '@/features/auth/constants';
+import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { log } from '@/platform/log';
+import { useAppSelector } from '@/store/hooks';
+
+import { getProfileOptions } from '../getProfileOptions';
+import type { ProfileMenuOption } from '../profileMenuOption';
+import { useAuth } from '../useAuth';
+
+export function useProfile() {
+  const { isAuthenticated, isMemberTypeCommercial, logOut } = useAuth();
+  const { callSdkMethod } = useSecureSdkMethods();
+  const hasOwner = useAppSelector(state => Boolean(state.secureSdk.deviceOwner.ownerId));
+  const isFocused = useIsFocused();
+  const frame = useRef<ScreenWrapperHandle>(null);
+  const logoutSheet = useRef<BottomSheetHandle>(null);
+  const forgetDeviceSheet = useRef<BottomSheetHandle>(null);
+
+  useEffect(() => {
+    if (isFocused) frame.current?.scrollToTop();
+  }, [isFocused]);
+
+  function optionAction(action: ProfileMenuOption['action']) {
+    if (action === 'exit') logoutSheet.current?.open();
+    else navigate(action);
+  }
+
+  function confirmLogout() {
+    void logOut();
+    logoutSheet.current?.close();
+  }
+
+  /** A device belongs to one member: its owner is forgotten before somebody signs up on it. */
+  function signUp(isDeviceBound?: boolean) {
+    if (isDeviceBound) forgetDeviceSheet.current?.open();
+    else navigate(ScreenNames.Register);
+  }
+
+  function forgetDevice() {
+    forgetDeviceSheet.current?.close();
+    callSdkMethod('forgetMe', { islemKodu: TRANSACTIONTYPES.LOGIN, doAfterSdkMethod: signUp }).catch(error =>
+      log.error("The device's owner was not forgotten:", error),
+    );
+  }
+
+  return {
+    frame,
+    logoutSheet,
+    forgetDeviceSheet,
+    isAuthenticated,
+    options: getProfileOptions(isAuthenticated, isMemberTypeCommercial).filter(option => !option.hide),
+    optionAction,
+    confirmLogout,
+    register: () => signUp(hasOwner),
+    forgetDevice,
+  };
+}
