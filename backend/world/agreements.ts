@@ -40,4 +40,19 @@ export const AGREEMENTS: Partial<Record<string, (packageCode?: string) => string
       'Kişisel Veriler': 'Verileriniz yalnızca raporun üretilmesi ve faturalandırılması için işlenir.',
       Başvurular: 'Soru ve şikâyetlerinizi uygulamadaki Yardım ve İletişim bölümünden iletebilirsiniz.',
     }),
+  4: () =>
+    page({
+      Taraflar: 'Bu sözleşme, Veltora hizmetlerini sunan Zorvast ile üye arasında kurulur.',
+      Konu: 'Sözleşme, üyenin kredi notunu, raporlarını ve finansal bilgilerini Veltora üzerinden görüntülemesinin koşullarını düzenler.',
+      Üyelik:
+        'Üyelik ücretsiz ve kişiye özeldir; başkasına devredilemez. Ücretli ürünlerin bedeli satın almadan önce gösterilir.',
+      Güvenlik:
+        'Üye, şifresini ve tek kullanımlık kodlarını kimseyle paylaşmaz; başkasının eline geçtiğini düşündüğünde gecikmeden bildirir.',
+      'Bilgilerin Kaynağı':
+        'Raporlardaki bilgiler bankalar ve finans kuruluşları tarafından bildirilir. Hatalı bir kaydın düzeltilmesi için bildiren kuruluşa başvurulur.',
+      'Kişisel Veriler':
+        'Üyenin verileri yalnızca hizmetin sunulması için işlenir; raporları onayı olmadan paylaşılmaz.',
+      Değişiklikler: 'Sözleşmedeki değişiklikler, ilk girişte üyenin onayına sunulur.',
+      'Sona Erme': 'Üye, üyeliğini dilediği zaman Müşteri İletişim Merkezi aracılığıyla sona erdirebilir.',
+    }),
 };
