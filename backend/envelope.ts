@@ -11,3 +11,9 @@ export function refused(code: string, message: string, english?: string) {
     errorMessage: message,
   };
 }
+
+export const NO_SESSION = refused(
+  'E100',
+  'İşleminize devam edilemiyor. Lütfen yeniden giriş yapın.',
+  'We cannot go on. Please log in again.',
+);

@@ -3,6 +3,8 @@ import { createInterface } from 'node:readline';
 import { SetupError } from '../scripts/buildConfig';
 import { startBackend, type Backend, type BackendOptions } from './startBackend';
 import { bindingsOf, pushTransaction, removeBindings } from './world/bindings';
+import { TEST_CARDS } from './world/cards';
+import { fullName } from './world/members';
 import type { World } from './world/world';
 
 const DEFAULT_PORT = 4600;
@@ -27,6 +29,14 @@ export function printMembers({ world }: Backend) {
       `  ${memberNo}  ${name}: identity number ${tckn}${company ? `, tax number ${company.vkn}` : ''}, password ${password}`,
     );
   }
+
+  console.log('Can sign up (with another phone number, the bank card is asked for)');
+  for (const person of world.applicants) {
+    console.log(
+      `  ${fullName(person)}: identity number ${person.tckn}, born ${person.birthDate}, phone ${person.phone}`,
+    );
+  }
+  console.log(`Each person has a credit card of Meridyen Bankası, number ${TEST_CARDS.ordinary}.`);
 }
 
 const COMMANDS = `Commands (without a member number: the member who bound a device last)

@@ -5,6 +5,7 @@ import { captchaRoutes } from './captcha';
 import { cmsRoutes } from './cms';
 import { dashboardRoutes } from './dashboard';
 import { financialCompassRoutes } from './financialCompass';
+import { identityRoutes } from './identity';
 import { loginRoutes } from './login';
 import { metadataRoutes } from './metadata';
 import { multiFactorRoutes } from './multiFactor';
@@ -16,6 +17,7 @@ import { purchaseRoutes } from './purchase';
 import { reportRoutes } from './reports';
 import { secureSdkRoutes } from './secureSdk';
 import { sessionRoutes } from './session';
+import { signUpRoutes } from './signUp';
 import { startUpRoutes } from './startUp';
 import { storageRoutes } from './storage';
 
@@ -24,6 +26,8 @@ export const ROUTES: ((api: Api) => void)[] = [
   cmsRoutes,
   sessionRoutes,
   loginRoutes,
+  signUpRoutes,
+  identityRoutes,
   captchaRoutes,
   dashboardRoutes,
   financialCompassRoutes,

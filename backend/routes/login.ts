@@ -1,5 +1,3 @@
-import { createHash } from 'node:crypto';
-
 import type {
   LoginRequest,
   LoginResponse,
@@ -13,17 +11,12 @@ import { Endpoints } from '@/services/endpoints';
 
 import type { Api } from '../api';
 import { decryptField } from '../decryptField';
-import { accepted, refused } from '../envelope';
+import { accepted, NO_SESSION, refused } from '../envelope';
 import { checkCredentials, recordLogin } from '../world/credentials';
 import { fullName, maskPhone } from '../world/members';
 import { sendOtp, spendOtp } from '../world/otps';
+import { hasPassword } from '../world/passwords';
 import { openSession } from '../world/world';
-
-const NO_SESSION = refused(
-  'E100',
-  'İşleminize devam edilemiyor. Lütfen yeniden giriş yapın.',
-  'We cannot go on. Please log in again.',
-);
 
 const NOT_DELIVERED = refused(
   'E746',
@@ -31,22 +24,21 @@ const NOT_DELIVERED = refused(
   'The SMS code could not be delivered. Please update your number if it has changed.',
 );
 
-const digestOf = (password: string) => createHash('sha256').update(password).digest('base64');
-
 export function loginRoutes(api: Api) {
   api.open<LoginRequest, LoginResponse>(Endpoints.Auth.Login, ({ body, world, reply }) => {
     const identity = { tckn: decryptField(body.tckn), vkn: decryptField(body.vkn) };
     const digest = decryptField(body.password);
-    const { member, refusal } = checkCredentials(world, identity, ({ password }) => digestOf(password) === digest);
+    const { member, refusal } = checkCredentials(world, identity, it => hasPassword(it, digest));
     if (refusal) return refusal;
     reply.header('Authorization', openSession(world, member, 'awaitingOtp').token);
     return recordLogin(member);
   });
 
-  api.open<OtpSendRequest, OtpSendResponse>(Endpoints.Auth.SendOtp, ({ world, session }) => {
-    if (!session) return NO_SESSION;
-    if (session.member.phoneState !== 'working') return NOT_DELIVERED;
-    return sendOtp(world, session.token, session.member.phone);
+  api.open<OtpSendRequest, OtpSendResponse>(Endpoints.Auth.SendOtp, ({ body, world, session }) => {
+    if (!session || session.stage === 'unproven') return NO_SESSION;
+    const { phone, phoneState } = session.member;
+    if (phoneState !== 'working' || (body.otpTelefonu ?? phone) !== phone) return NOT_DELIVERED;
+    return sendOtp(world, session.token, phone);
   });
 
   api.open<OtpVerifyRequest, ApiResponseEnvelope>(Endpoints.Auth.VerifyOtp, ({ body, world, session }) => {

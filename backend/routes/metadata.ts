@@ -4,11 +4,13 @@ import type { MetadataRequest, MetadataResponse } from '@/services/onboardingSer
 
 import type { Api } from '../api';
 import { accepted } from '../envelope';
+import { BANKS } from '../world/finances';
 import type { World } from '../world/world';
 
 /** What each key adds to the reply. An unknown key adds nothing. */
 const ITEMS: Record<string, (world: World) => MetadataResponse> = {
   SEAL_ACTIVE: ({ sealActive }) => ({ sealActive }),
+  '169': () => ({ krsBankList: BANKS.map(({ code, name }) => ({ label: name, value: code.padStart(4, '0') })) }),
   '175': () => ({
     roleMenuList: Object.entries(ROLE_PAGE_MAPPING_FALLBACK).map(([role, menuList]) => ({
       role: Number(role),

@@ -19,6 +19,7 @@ import type { Api } from '../api';
 import { waitingTransactions, type Binding } from '../world/bindings';
 import { checkCredentials, recordLogin } from '../world/credentials';
 import type { Member } from '../world/members';
+import { digestOf, hasPassword, isOldPassword, setPassword } from '../world/passwords';
 
 interface DeviceCall<Name extends CallName> {
   request: Calls[Name]['request'];
@@ -55,8 +56,9 @@ function loggedIn(flowId: string, member: Member): LoggedIn {
 /** Takes the PIN as the member's password, or says why not. */
 function takeNewPin(member: Member, newPin: string): Refusal | undefined {
   if (!/^\d{6}$/.test(newPin)) return WEAK_PIN;
-  if (newPin === member.password) return SAME_PIN;
-  Object.assign(member, { password: newPin, passwordExpired: false });
+  if (isOldPassword(member, digestOf(newPin))) return SAME_PIN;
+  setPassword(member, digestOf(newPin));
+  member.password = newPin;
   return undefined;
 }
 
@@ -96,7 +98,7 @@ export function multiFactorRoutes(api: Api) {
     const identity = binding
       ? { tckn: binding.member.tckn, vkn: binding.member.company?.vkn }
       : { tckn: userId ?? typed.tckn, vkn: typed.vkn };
-    const check = checkCredentials(world, identity, member => member.password === pin);
+    const check = checkCredentials(world, identity, member => hasPassword(member, digestOf(pin)));
     if (check.refusal) return refusal(check.refusal.errorCode);
 
     const flowId = randomUUID();

@@ -40,6 +40,19 @@ export const AGREEMENTS: Partial<Record<string, (packageCode?: string) => string
       'Kişisel Veriler': 'Verileriniz yalnızca raporun üretilmesi ve faturalandırılması için işlenir.',
       Başvurular: 'Soru ve şikâyetlerinizi uygulamadaki Yardım ve İletişim bölümünden iletebilirsiniz.',
     }),
+  3: () =>
+    page({
+      'Veri Sorumlusu':
+        'Kişisel verileriniz, Veltora hizmetini sunan Zorvast tarafından veri sorumlusu sıfatıyla işlenir.',
+      'İşlenen Veriler':
+        'Kimlik numaranız, doğum tarihiniz, telefon numaranız ve e-posta adresiniz ile bankaların hakkınızda bildirdiği kredi ve ödeme bilgileri işlenir.',
+      'İşleme Amaçları':
+        'Veriler; kimliğinizin doğrulanması, üyeliğinizin kurulması, raporlarınızın hazırlanması ve hesabınızın güvenliğinin sağlanması için kullanılır.',
+      Aktarım: 'Verileriniz, onayınız olmadan yalnızca kanunen yetkili kurumlarla paylaşılır.',
+      'Saklama Süresi': 'Veriler, üyeliğiniz boyunca ve ardından mevzuatın öngördüğü süre kadar saklanır.',
+      Haklarınız:
+        'Verileriniz hakkında bilgi isteyebilir, düzeltilmesini veya silinmesini Yardım ve İletişim bölümünden talep edebilirsiniz.',
+    }),
   4: () =>
     page({
       Taraflar: 'Bu sözleşme, Veltora hizmetlerini sunan Zorvast ile üye arasında kurulur.',

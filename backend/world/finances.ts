@@ -28,6 +28,14 @@ const MERIDYEN = { code: '901', name: 'Meridyen Bankası' };
 const POYRAZ = { code: '902', name: 'Poyraz Bank' };
 const LODOS = { code: '903', name: 'Lodos Katılım' };
 
+export const BANKS = [
+  { code: '904', name: 'Karayel Bankası' },
+  LODOS,
+  { code: '905', name: 'Meltem Finansman' },
+  MERIDYEN,
+  POYRAZ,
+];
+
 export const personalFinances = (): Finances => ({
   cards: [
     { bank: MERIDYEN, limit: 85_000, debt: 24_318.4 },
@@ -45,3 +53,12 @@ export const companyFinances = (): Finances => ({
   commercial: { cash: { limit: 8_500_000, debt: 3_642_180.45 }, nonCash: { limit: 4_000_000, debt: 1_120_000 } },
   cheques: { index: 870, unpaid: 0 },
 });
+
+const LOAN_KEYS: Partial<Record<string, string>> = { 'Konut Kredisi': 'KONUT', 'Taşıt Kredisi': 'TASIT' };
+
+/** The right answers to the credit-history question. */
+export const creditHistoryOf = ({ cards = [], loans = [], overdrafts = [] }: Finances) => [
+  ...cards.map(({ bank }) => ({ bank, kind: 'KART' })),
+  ...loans.map(({ bank, kind }) => ({ bank, kind: LOAN_KEYS[kind] ?? 'IHTIYAC' })),
+  ...overdrafts.map(({ bank }) => ({ bank, kind: 'KMH' })),
+];

@@ -10,6 +10,8 @@ export interface Member {
   /** Present for a company's member. */
   company?: { vkn: string; name: string };
   password: string;
+  /** Holds over `password`: of a new one the server is told the digest alone. */
+  newPasswordDigest?: string;
   passwordExpired: boolean;
   /** In a row; enough of them bring a captcha, then the lock. */
   wrongPasswords: number;

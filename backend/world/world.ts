@@ -3,14 +3,18 @@ import { randomUUID } from 'node:crypto';
 import { CMS_CONTENT_FALLBACK } from '@/services/content/builtIn';
 import type { CmsContent } from '@/services/content/cmsContent';
 
+import { anApplicant } from './applicants';
 import { createMultiFactorWorld, type MultiFactorWorld } from './bindings';
 import type { CardPayment } from './cardPayments';
 import type { Captcha } from './credentials';
 import { demoMembers, type Member } from './members';
 import type { SentOtp } from './otps';
 
-/** A right password alone leads to `awaitingOtp`; only `loggedIn` reaches what a member owns. */
-export type SessionStage = 'awaitingOtp' | 'loggedIn';
+/**
+ * Naming a person leads to `unproven`, a right password or answer to `awaitingOtp`; only `loggedIn` reaches what a
+ * member owns.
+ */
+export type SessionStage = 'unproven' | 'awaitingOtp' | 'loggedIn';
 
 export interface Session {
   token: string;
@@ -21,6 +25,8 @@ export interface Session {
 /** What a test or `npm start` may choose about the world that a back end starts with. */
 export interface WorldSettings {
   members: Member[];
+  /** The people who can sign up. */
+  applicants: Member[];
   /** Told of every message that a real server would send to a phone. */
   announce: (line: string) => void;
   /** Whether devices are bound to their members through the multi-factor layer. */
@@ -43,6 +49,7 @@ export interface World extends WorldSettings, MultiFactorWorld {
 export function createWorld(settings: Partial<WorldSettings>): World {
   return {
     members: demoMembers(),
+    applicants: [anApplicant()],
     announce: () => {},
     sealActive: false,
     content: CMS_CONTENT_FALLBACK,

@@ -46,8 +46,15 @@ const PreAuthStack: Routes = {
     presentation: 'transparentModal',
     load: async () => (await import('@/features/auth/CaptchaComponent/CaptchaComponent')).CaptchaComponent,
   },
-  Register: { framed, when: 'guest' },
-  RegisterBusiness: { framed },
+  Register: {
+    framed,
+    when: 'guest',
+    load: async () => (await import('@/features/registration/Register/Register')).Register,
+  },
+  RegisterBusiness: {
+    framed,
+    load: async () => (await import('@/features/registration/RegisterBusiness/RegisterBusiness')).RegisterBusiness,
+  },
   UserIdentityStep: { framed, when: 'guest' },
   ResetPassword: { framed, when: 'guest' },
   SecurityQuestionKnownStep: { framed, when: 'guest' },

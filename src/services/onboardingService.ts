@@ -12,6 +12,8 @@ export interface MetadataRequest {
 /** Holds the items that were asked for. */
 export interface MetadataResponse extends ApiResponseEnvelope {
   sealActive?: boolean;
+  /** The institutions of the credit-history question; `value` is the bank code. */
+  krsBankList?: { label: string; value: string | number }[];
   /** For each role, the pages that it may not open. */
   roleMenuList?: ({ role?: number | string; menuList?: string[] } | null)[];
 }

@@ -8,6 +8,7 @@ import { financialCompassReducer } from '@/features/financialCompass/financialCo
 import { operationReducer } from '@/features/operations/operationSection';
 import { packagesReducer } from '@/features/packages/packagesSection';
 import { paymentReducer } from '@/features/payment/paymentSection';
+import { registerReducer } from '@/features/registration/registerSection';
 import { apiService } from '@/services/api/apiService';
 
 import { appConfigsReducer } from './appConfigsSection';
@@ -46,6 +47,7 @@ const sections = combineReducers({
   payment: paymentReducer,
   previousScreen: previousScreenReducer,
   redirectScreen: redirectScreenReducer,
+  register: registerReducer,
   rolePageMapping: rolePageMappingReducer,
   secureSdk: secureSdkReducer,
   session: sessionReducer,

@@ -3,7 +3,7 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 import { config } from '@/config';
 
 import { Button } from '../Button/Button';
-import { ElementIDs } from '../elementIds/elementIds';
+import { ElementIDs, type ElementIdProps } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Gap } from '../Gap/Gap';
 import { Icon, type IconName } from '../Icon/Icon';
@@ -20,6 +20,8 @@ export interface InfoBoxProps {
   subTitle?: string;
   buttonTitle?: string;
   onPress?: () => unknown;
+  /** A screen's own name for the button, beside the one that every box gives it. */
+  buttonIds?: ElementIdProps;
   textButtonTitle?: string;
   textButtonOnPress?: () => unknown;
   iconName?: IconName;
@@ -73,7 +75,7 @@ export function InfoBox(props: InfoBoxProps) {
         </Text>
       </View>
       <Gap size={24} />
-      <View style={styles.buttons}>
+      <View style={styles.buttons} {...props.buttonIds}>
         <Button {...ElementIDs.text(screen, 'infoButton')} title={buttonTitle} onPress={onPress} />
         {textButtonTitle ? (
           <Button

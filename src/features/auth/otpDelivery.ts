@@ -4,6 +4,7 @@ import type { OtpSendResponse } from './authTypes';
 import { ERROR_CODES } from './constants';
 
 export const OTP_LENGTH = 6;
+export const USUAL_VALIDITY_SECONDS = 180;
 
 const UNDELIVERABLE: (string | undefined)[] = [
   ERROR_CODES.OTP_ERROR_1,

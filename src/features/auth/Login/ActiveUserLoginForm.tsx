@@ -14,11 +14,11 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { LoginType } from '@/store/authSection';
 
 import { activeUserLoginFields } from '../forms/fields';
+import { ErrorLine } from '../parts/ErrorLine';
 import { PhoneUpdateSheet } from '../parts/PhoneUpdateSheet';
 import type { DeviceOwner } from '../secureSdkSection';
 import { activeUserLoginFormStyle } from './activeUserLoginFormStyle';
 import { loginConfigs } from './loginConfigs';
-import { LoginError } from './LoginError';
 import { LoginHelpCenterSheet, type HelpCenterHandle } from './LoginHelpCenterSheet';
 import { LoginIDs } from './LoginIDs';
 import { TextCaptcha } from './TextCaptcha';
@@ -41,7 +41,7 @@ export function ActiveUserLoginForm(props: ActiveUserLoginProps) {
       </Text>
       <Form fields={activeUserLoginFields} methods={form} screen={ScreenNames.Login} />
       {/* For what the error sheet does not tell: a missing captcha answer, a server that failed. */}
-      {!refusal && <LoginError />}
+      {!refusal && <ErrorLine />}
       {captchaImage && (
         <TextCaptcha form={form} image={captchaImage} onRefresh={actions.refreshCaptcha} onSubmit={actions.submit} />
       )}

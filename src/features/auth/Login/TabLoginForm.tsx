@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { Button, type ButtonProps } from '@/components/Button/Button';
+import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { Gap } from '@/components/Gap/Gap';
 import { Text } from '@/components/Text/Text';
@@ -10,9 +10,10 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { LoginType } from '@/store/authSection';
 
+import { ErrorLine } from '../parts/ErrorLine';
 import { PhoneUpdateSheet } from '../parts/PhoneUpdateSheet';
+import { TextLink } from '../parts/TextLink';
 import { loginConfigs } from './loginConfigs';
-import { LoginError } from './LoginError';
 import { LoginHelpCenterSheet, type HelpCenterHandle } from './LoginHelpCenterSheet';
 import { LoginIDs } from './LoginIDs';
 import { loginStyle } from './loginStyle';
@@ -33,12 +34,12 @@ export function TabLoginForm({ loginType }: { loginType: LoginType }) {
       <Text variant="md" color="body500" customStyle={styles.description} {...LoginIDs.description}>
         {t(description)}
       </Text>
-      <LoginError />
+      <ErrorLine />
       <Gap size={20} />
       <Form fields={fields} methods={form} screen={ScreenNames.Login} />
       <View style={styles.links}>
-        <Link title={t('login.forgotpassword.link')} onPress={recoverPassword} {...forgotPasswordId} />
-        <Link title={t('common.helpcenter')} onPress={() => helpCenter.current?.open()} />
+        <TextLink title={t('login.forgotpassword.link')} onPress={recoverPassword} {...forgotPasswordId} />
+        <TextLink title={t('common.helpcenter')} onPress={() => helpCenter.current?.open()} />
       </View>
       {captchaImage && <TextCaptcha form={form} image={captchaImage} onRefresh={refreshCaptcha} onSubmit={submit} />}
 
@@ -48,7 +49,7 @@ export function TabLoginForm({ loginType }: { loginType: LoginType }) {
           <Text color="body500" {...LoginIDs.registerTitle}>
             {t('login.explanation.2')}
           </Text>
-          <Link title={t('login.register.link')} onPress={register} {...LoginIDs.registerButton} />
+          <TextLink title={t('login.register.link')} onPress={register} {...LoginIDs.registerButton} />
         </View>
       </View>
 
@@ -60,22 +61,5 @@ export function TabLoginForm({ loginType }: { loginType: LoginType }) {
         snapPoints={loginType === LoginType.Commercial ? ['50%'] : undefined}
       />
     </View>
-  );
-}
-
-/** A field that a mouse left would show its error and push the link away before the click ends. */
-const KEEPS_FOCUS = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
-
-function Link(props: ButtonProps) {
-  const styles = useThemedStyle(loginStyle);
-  return (
-    <Button
-      variant="text"
-      size="md"
-      customStyle={styles.link}
-      customTextStyle={styles.linkText}
-      {...KEEPS_FOCUS}
-      {...props}
-    />
   );
 }

@@ -1,8 +1,9 @@
 import type { UseFormReturn } from 'react-hook-form';
 
+import { useFieldChange } from '@/components/Form/useFieldChange';
+
 import { PASSWORD_LENGTH } from '../forms/passwordRules';
 import type { LoginValues } from './loginAttempt';
-import { useFieldChange } from './useFieldChange';
 import type { useLogin } from './useLogin';
 
 /**

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useFieldChange } from '@/components/Form/useFieldChange';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { navigate } from '@/navigation/navigationService';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
@@ -10,7 +11,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { SCREEN_ROUTES } from '../constants';
 import type { LoginValues } from './loginAttempt';
 import { loginConfigs } from './loginConfigs';
-import { useFieldChange } from './useFieldChange';
 import { useFreshVisit } from './useFreshVisit';
 import { useLogin } from './useLogin';
 import { useLoginSubmit } from './useLoginSubmit';
@@ -33,7 +33,7 @@ export function useTabLoginForm(loginType: LoginType) {
 
   useFreshVisit(resetPassword);
 
-  useFieldChange(form, 'tckn', tckn => {
+  useFieldChange(form, 'tckn', (tckn = '') => {
     if (tckn.length === TCKN_LENGTH) void form.trigger('tckn');
   });
 

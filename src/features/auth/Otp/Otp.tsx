@@ -7,10 +7,9 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { ERROR_CODES } from '../constants';
+import { USUAL_VALIDITY_SECONDS } from '../otpDelivery';
 import { CommonOtpComps } from '../parts/CommonOtpComps';
 import { useOtp } from './useOtp';
-
-const USUAL_VALIDITY_SECONDS = 180;
 
 export function Otp({ route: { params = {} } }: ScreenProps<'Otp'>) {
   const { t } = useAppTranslation();

@@ -20,6 +20,10 @@ interface ActivateParams {
   transactionType?: string;
   /** Called once the server has confirmed the binding, unless it was for an expired password. */
   doAfterSdkMethod?: (loginType: LoginType) => unknown;
+  /** Called when the server has not confirmed it. The exchange is over then, and waits for no PIN. */
+  onUnconfirmed?: () => unknown;
+  /** Called when the activation waits for the member's first PIN. */
+  onPinDefine?: () => void;
 }
 
 interface Activation extends ActivateParams {
@@ -55,12 +59,13 @@ const getActivationToken = ({ dispatch }: AppStore, { pinRequestType = null, tra
     return (await replyOrAlert(dispatch(endpoints.createActivationToken.initiate(request)))).aktivasyonKodu ?? '';
   });
 
-function startActivation({ store, activationToken, releaseLoading }: Activation) {
+function startActivation({ store, activationToken, releaseLoading, onPinDefine }: Activation) {
   const { pushToken } = store.getState().firebase;
   function onPinRequest({ pinRequestType }: PinRequest) {
     recordAction(`SEAL_ACTIVATE_PIN_REQUEST -> ${pinRequestType}`);
-    // The member has a PIN to type.
-    if (pinRequestType === 'PIN_DEFINE') releaseLoading();
+    if (pinRequestType !== 'PIN_DEFINE') return;
+    releaseLoading();
+    onPinDefine?.();
   }
   return SealMFAModule.activate({ activationToken, ...(pushToken && { pushToken }) }, onPinRequest);
 }
@@ -78,7 +83,10 @@ function registerActivationCallbacks(activation: Activation) {
     recordAction(`SEAL_ACTIVATE_RESULT -> success: ${result.success}`);
     if (result.success) {
       recordAction(`SEAL_ACTIVATE_SUCCESS -> ownerId: ${result.deviceOwnerId}`);
-      checkActivationStatus(activation).catch(failure => recordAction(`SEAL_ACTIVATE_ERR -> ${messageOf(failure)}`));
+      checkActivationStatus(activation).catch(failure => {
+        recordAction(`SEAL_ACTIVATE_ERR -> ${messageOf(failure)}`);
+        activation.onUnconfirmed?.();
+      });
     } else {
       recordAction(`SEAL_ACTIVATE_FAIL -> code: ${result.error?.code}, msg: ${result.error?.message}`);
     }
@@ -97,8 +105,10 @@ async function checkActivationStatus(activation: Activation) {
     return true;
   });
 
-  if (!isConfirmed) alertFailure('Beklenmedik bir durum oluştu');
-  else if (pinRequestType !== 'PIN_EXPIRED') doAfterSdkMethod?.(LoginType.Individual);
+  if (!isConfirmed) {
+    alertFailure('Beklenmedik bir durum oluştu');
+    activation.onUnconfirmed?.();
+  } else if (pinRequestType !== 'PIN_EXPIRED') doAfterSdkMethod?.(LoginType.Individual);
   else navigateToPasswordUpdateSuccess(store, Boolean(store.getState().auth.accountInfo.vkn));
 }
 

@@ -12,7 +12,7 @@ import type { PhoneUpdateFlow } from '../Otp/phoneUpdateResult';
 interface PhoneUpdateSheetProps {
   ref: RefObject<BottomSheetHandle | null>;
   message?: string | null;
-  flowType: PhoneUpdateFlow;
+  flowType?: PhoneUpdateFlow;
   snapPoints?: SnapPoint[];
 }
 
@@ -22,7 +22,7 @@ export function PhoneUpdateSheet({ ref, message, flowType, snapPoints }: PhoneUp
 
   function startUpdate() {
     ref.current?.close();
-    navigate(ScreenNames.UpdatePhoneNumberFormStep, { flowType });
+    navigate(ScreenNames.UpdatePhoneNumberFormStep, flowType ? { flowType } : {});
   }
 
   return (

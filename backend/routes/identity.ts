@@ -1,0 +1,74 @@
+import type {
+  BankCardRequest,
+  BankCardResponse,
+  KrsQuestionRequest,
+  NewPasswordRequest,
+} from '@/features/auth/authTypes';
+import type { KkckBankCardRequest, KkckBankCardResponse } from '@/features/cheques/kkckService';
+import type { ApiResponseEnvelope } from '@/services/api/envelope';
+import { Endpoints } from '@/services/endpoints';
+
+import type { Api } from '../api';
+import { decryptField } from '../decryptField';
+import { accepted, NO_SESSION, refused } from '../envelope';
+import { TEST_CARDS } from '../world/cards';
+import { creditHistoryOf } from '../world/finances';
+import { maskPhone } from '../world/members';
+import { isOldPassword, setPassword } from '../world/passwords';
+
+const { Auth, KKCK } = Endpoints;
+
+const WRONG_ANSWER = refused(
+  'E010',
+  'Verdiğiniz bilgiler kayıtlarımızla eşleşmedi. Lütfen kontrol ederek tekrar deneyin.',
+  'Your answer does not match our records. Please check it and try again.',
+);
+const UNKNOWN_CARD = refused(
+  'E011',
+  'Kart bilgileriniz doğrulanamadı. Lütfen adınıza kayıtlı bir kartla tekrar deneyin.',
+  'The card could not be verified. Please try again with a card in your own name.',
+);
+const OLD_PASSWORD = refused(
+  'E095',
+  'Yeni şifreniz önceki şifrelerinizle aynı olamaz.',
+  'Your new password must differ from your earlier ones.',
+);
+
+/** Everybody holds the ordinary test card. */
+const isOwnCard = (firstEight: string, lastFour: string) =>
+  firstEight === TEST_CARDS.ordinary.slice(0, 8) && lastFour === TEST_CARDS.ordinary.slice(-4);
+
+/** What sign-up and recovery share: the proofs of who is there, and the password that they end in. */
+export function identityRoutes(api: Api) {
+  api.open<KrsQuestionRequest, ApiResponseEnvelope>(Auth.VerifyKrsQuestion, ({ body, session }) => {
+    if (!session) return NO_SESSION;
+    const history = creditHistoryOf(session.member.finances);
+    const isRight =
+      body.soruCevabi === 'HICBIRI'
+        ? history.length === 0
+        : history.some(({ kind, bank }) => kind === body.soruKodu && bank.code.padStart(5, '0') === body.soruCevabi);
+    if (!isRight) return WRONG_ANSWER;
+    if (session.stage === 'unproven') session.stage = 'awaitingOtp';
+    return accepted;
+  });
+
+  api.open<BankCardRequest, BankCardResponse>(Auth.VerifyCellPhoneByBankCard, ({ body, session }) => {
+    if (!session) return NO_SESSION;
+    if (!isOwnCard(body.kartIlkAltiHane, body.kartSonDortHane)) return UNKNOWN_CARD;
+    return { ...accepted, gsmNo: session.member.phone };
+  });
+
+  api.open<KkckBankCardRequest, KkckBankCardResponse>(KKCK.VerifyKKCKCellPhoneByBankCard, ({ body, session }) => {
+    if (!session) return NO_SESSION;
+    if (!isOwnCard(body.firstBinDigits, body.lastFourDigits)) return UNKNOWN_CARD;
+    return { ...accepted, bankServiceInputId: 1, maskedCellPhone: maskPhone(session.member.phone) };
+  });
+
+  api.member<NewPasswordRequest, ApiResponseEnvelope>(Auth.NewPassword, ({ body, member }) => {
+    const digest = decryptField(body.parola);
+    if (!digest) return NO_SESSION;
+    if (isOldPassword(member, digest)) return OLD_PASSWORD;
+    setPassword(member, digest);
+    return accepted;
+  });
+}

@@ -1,0 +1,77 @@
+import { useRef } from 'react';
+
+import { Button } from '@/components/Button/Button';
+import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/ConfirmationModal/ConfirmationModal';
+import { Form } from '@/components/Form/Form';
+import { useFormHandler } from '@/components/Form/useFormHandler';
+import type { TransactionType } from '@/features/auth/constants';
+import { cardValidationFields } from '@/features/auth/forms/fields';
+import { cardValSchema } from '@/features/auth/forms/schemas';
+import { reset } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { LoginPrompt } from '../parts/LoginPrompt';
+import { StepLayout } from '../parts/StepLayout';
+import { RegisterIDs } from '../RegisterIDs';
+import { cleanRegisterFormStepData, setCurrentStep } from '../registerSection';
+import { useCardValStep, type CardDigits } from './useCardValStep';
+
+interface CardValStepProps {
+  transactionType: TransactionType;
+  /** The host's screen name. */
+  flow: string;
+  /** Sends the one-time password to the phone that the bank knows. */
+  handleExtras: () => unknown;
+}
+
+const CONFIRMATION_ID = 'card_val_confirmation_modal';
+
+/** Finds a person's phone through one of their bank cards. */
+export function CardValStep({ transactionType, flow, handleExtras }: CardValStepProps) {
+  const { t } = useAppTranslation();
+  const dispatch = useAppDispatch();
+  const maskedCellPhone = useAppSelector(state => state.auth.maskedCellPhone ?? '');
+  const form = useFormHandler({ validationSchema: cardValSchema });
+  const { isChequeFlow, handleSubmitCardVal } = useCardValStep(transactionType, flow);
+  const confirmation = useRef<ConfirmationModalHandle>(null);
+
+  async function checkCard(card: CardDigits) {
+    if (!(await handleSubmitCardVal(card))) return;
+    if (isChequeFlow) confirmation.current?.open();
+    else await handleExtras();
+  }
+
+  function leaveForLogin() {
+    dispatch(setCurrentStep('REGISTER_FORM'));
+    dispatch(cleanRegisterFormStepData());
+    reset(ScreenNames.Login);
+  }
+
+  const footer = (
+    <>
+      <Button
+        title={t('common.continue.button')}
+        onPress={() => form.handleSubmit(checkCard)()}
+        {...RegisterIDs.cardValStep.submit}
+      />
+      <LoginPrompt onPress={leaveForLogin} {...RegisterIDs.cardValStep.toLogin} />
+    </>
+  );
+
+  return (
+    <StepLayout explanation={t('common.card.explanation.1')} footer={footer}>
+      <Form methods={form} fields={cardValidationFields} screen={flow} />
+      <ConfirmationModal
+        ref={confirmation}
+        description={`${maskedCellPhone} numaralı hattınıza tek kullanımlık şifre gönderilecektir.`}
+        confirmButtonText="Şifre Gönder"
+        cancelButtonText="Kart No Değiştir"
+        onConfirm={handleExtras}
+        testID={CONFIRMATION_ID}
+        accessibilityLabel={CONFIRMATION_ID}
+      />
+    </StepLayout>
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { useWatch } from 'react-hook-form';
+
+import { useFieldChange } from '@/components/Form/useFieldChange';
+import { useFormHandler } from '@/components/Form/useFormHandler';
+import { STATUS } from '@/features/auth/constants';
+import { krsFields } from '@/features/auth/forms/fields';
+import { krsSchema } from '@/features/auth/forms/schemas';
+import { getOrderedItems } from '@/services/content/getOrderedItems';
+import { metadataRequest, useFetchOnboardingDataMutation } from '@/services/onboardingService';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { CREDIT_USE, type KrsValues } from './krsAnswer';
+
+const BANK_LIST_KEY = '169';
+
+function useBankList() {
+  const [fetchMetadata, { data }] = useFetchOnboardingDataMutation();
+  useEffect(() => void fetchMetadata(metadataRequest(BANK_LIST_KEY)), [fetchMetadata]);
+  const banks = data?.status === STATUS.SUCCESS ? data.krsBankList : undefined;
+  return banks?.map(({ label, value }) => ({ value: label, key: parseInt(String(value), 10) })) ?? [];
+}
+
+/** The choice, and the two lists that follow it: first the institution, then the product. */
+export function useKrsForm() {
+  const { lang } = useAppTranslation();
+  const form = useFormHandler<KrsValues>({
+    validationSchema: krsSchema,
+    defaultValues: { didUseCreditProduct: '', usedFinancialCorp: '', creditVariant: '' },
+  });
+  const [choice, bank] = useWatch({ control: form.control, name: ['didUseCreditProduct', 'usedFinancialCorp'] });
+  const bankList = useBankList();
+  const questionList = getOrderedItems('krssorulari', lang).map(({ key, title = '' }) => ({ key, value: title }));
+
+  useFieldChange(form, 'didUseCreditProduct', newChoice => {
+    if (newChoice !== CREDIT_USE.NEVER) return;
+    form.setValue('usedFinancialCorp', '');
+    form.setValue('creditVariant', '');
+  });
+
+  const lists = { usedFinancialCorpOptions: bankList, creditVariantOptions: questionList };
+  const productFields = choice === CREDIT_USE.USED ? krsFields(lists, { creditVariantDisabled: !bank }) : undefined;
+  return { form, questionList, productFields };
+}

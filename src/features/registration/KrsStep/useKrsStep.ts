@@ -1,0 +1,100 @@
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSendOtpMutation, useVerifyKrsQuestionMutation } from '@/features/auth/authService';
+import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
+import { isSuccess } from '@/features/auth/isSuccess';
+import { isUndeliverable } from '@/features/auth/otpDelivery';
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { log } from '@/platform/log';
+import { EventHelpers } from '@/services/analytics/EventHelpers';
+import { errorBodyOf } from '@/services/api/apiError';
+import { isAccepted } from '@/services/api/envelope';
+import { messageOf } from '@/services/messageOf';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { setOtpMaskedCellPhone } from '@/store/authSection';
+import { clearError } from '@/store/errorSection';
+import { useAppStore } from '@/store/hooks';
+import { setPreviousScreen } from '@/store/previousScreenSection';
+
+import { explainFailure } from '../explainFailure';
+import type { ErrorSheetHandle } from '../parts/ErrorSheet';
+import { krsAnswerOf, type KrsValues } from './krsAnswer';
+import { useKrsForm } from './useKrsForm';
+
+const { FORGOT_PASSWORD, PAROLAMI_UNUTTUM } = TRANSACTIONTYPES;
+
+const EVENTS = {
+  signUp: {
+    answered: 'registerKRSAnswered',
+    passed: 'registerKRSAnsweredSuccessfully',
+    failed: 'registerKRSAnsweredUnsuccessfully',
+  },
+  recovery: {
+    answered: 'forgotPasswordKRSAnswered',
+    passed: 'forgotPasswordKRSAnsweredSuccessfully',
+    failed: 'forgotPasswordKRSAnsweredUnsuccessfully',
+  },
+} as const;
+
+function describeFailure(failure: unknown) {
+  const { hataKodu, hataMesaji } = errorBodyOf(failure);
+  return [hataKodu, hataMesaji || messageOf(failure, '')].filter(Boolean).join(' - ');
+}
+
+export function useKrsStep(transactionType: TransactionType, handleExtras?: () => unknown) {
+  const store = useAppStore();
+  const { c } = useAppTranslation();
+  const { form, questionList, productFields } = useKrsForm();
+  const [verifyKrsQuestion] = useVerifyKrsQuestionMutation();
+  const [sendOtp] = useSendOtpMutation();
+  const infoSheet = useRef<ErrorSheetHandle>(null);
+  const phoneSheet = useRef<BottomSheetHandle>(null);
+  const isRecovery = transactionType === PAROLAMI_UNUTTUM || transactionType === FORGOT_PASSWORD;
+  const events = EVENTS[isRecovery ? 'recovery' : 'signUp'];
+
+  async function handleVerifyKrsQuestion(values: KrsValues) {
+    const answer = krsAnswerOf(values);
+    if (!answer) {
+      const { value: title, desc: subTitle } = c('common.staticerror.2');
+      return infoSheet.current?.show({ title, subTitle });
+    }
+
+    const product = questionList.find(({ key }) => key === answer.soruKodu);
+    EventHelpers[events.answered](product?.value ?? '', values.usedFinancialCorp || undefined);
+    const { data, error } = await verifyKrsQuestion({ islemKodu: transactionType, ...answer });
+    if (!data) {
+      EventHelpers[events.failed](describeFailure(error));
+      return infoSheet.current?.show({ title: 'Hata', subTitle: 'Beklenmeyen bir hata oluştu' });
+    }
+    if (!isSuccess(data)) {
+      EventHelpers[events.failed](`${data.hataKodu ?? ''} - ${data.hataMesaji ?? ''}`);
+      explainFailure(store);
+      return form.reset();
+    }
+
+    EventHelpers[events.passed]();
+    if (isRecovery) await sendRecoveryOtp();
+    await handleExtras?.();
+  }
+
+  async function sendRecoveryOtp() {
+    const { data, error } = await sendOtp({ islemKodu: PAROLAMI_UNUTTUM });
+    if (!data) return log.error('The one-time password could not be sent:', error);
+    if (isUndeliverable(data)) {
+      store.dispatch(clearError());
+      Keyboard.dismiss();
+      return phoneSheet.current?.open();
+    }
+    if (!isAccepted(data)) return explainFailure(store);
+
+    store.dispatch(setPreviousScreen({ previousScreenName: ScreenNames.ForgotPasswordKrsStep }));
+    store.dispatch(clearError());
+    store.dispatch(setOtpMaskedCellPhone(data.iletisimTelefonu ?? null));
+    navigate(ScreenNames.Otp, { transactionType: PAROLAMI_UNUTTUM });
+  }
+
+  return { form, productFields, infoSheet, phoneSheet, submit: () => form.handleSubmit(handleVerifyKrsQuestion)() };
+}

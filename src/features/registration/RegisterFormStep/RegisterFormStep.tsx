@@ -1,0 +1,67 @@
+import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
+import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { Button } from '@/components/Button/Button';
+import { partIds } from '@/components/elementIds/partIds';
+import { Form } from '@/components/Form/Form';
+import { TextWall } from '@/components/TextWall/TextWall';
+import { registerFields } from '@/features/auth/forms/fields';
+import { ErrorLine } from '@/features/auth/parts/ErrorLine';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { ErrorSheet } from '../parts/ErrorSheet';
+import { LoginPrompt } from '../parts/LoginPrompt';
+import { StepLayout } from '../parts/StepLayout';
+import { RegisterIDs } from '../RegisterIDs';
+import type { useAgreements } from './useAgreements';
+import { useRegisterFormStep } from './useRegisterFormStep';
+
+export function RegisterFormStep() {
+  const { t } = useAppTranslation();
+  const { form, agreements, errorSheet, ageError, submit, leaveForLogin } = useRegisterFormStep();
+
+  const footer = (
+    <>
+      <Button title={t('common.continue.button')} onPress={submit} {...RegisterIDs.registerFormStep.submit} />
+      <LoginPrompt onPress={leaveForLogin} {...RegisterIDs.registerFormStep.toLogin} />
+    </>
+  );
+
+  return (
+    <StepLayout
+      explanation={t('register.explanation.1')}
+      notice={<AlertMessage visible={Boolean(ageError)} text={ageError} />}
+      footer={footer}
+    >
+      <Form methods={form} fields={registerFields} screen={ScreenNames.Register} />
+      <AgreementSheet {...agreements} />
+      <ErrorSheet ref={errorSheet} {...RegisterIDs.modals.error} />
+    </StepLayout>
+  );
+}
+
+function AgreementSheet({ sheet, labels, text, approve, untickUnread }: ReturnType<typeof useAgreements>) {
+  const { t } = useAppTranslation();
+  const ids = RegisterIDs.modals.agreement;
+
+  return (
+    <CommonBottomSheetModal
+      ref={sheet}
+      snapPoints={['84%']}
+      isFlex
+      noCross
+      enableContentPanningGesture={false}
+      onClose={untickUnread}
+      {...ids}
+    >
+      {text === '' && <ErrorLine />}
+      <TextWall
+        title={t(labels.title)}
+        text={text}
+        buttonTitle={t(labels.button)}
+        onPress={approve}
+        {...partIds(ids, 'textwall')}
+      />
+    </CommonBottomSheetModal>
+  );
+}

@@ -1,0 +1,16 @@
+import { ElementIDs } from '@/components/elementIds/elementIds';
+import { ScreenNames } from '@/navigation/screenNames';
+
+const stepIds = (step: string) => ({
+  submit: ElementIDs.button(ScreenNames.Register, `${step}_submit`),
+  toLogin: ElementIDs.container(ScreenNames.Register, `${step}_toLogin`),
+});
+
+export const RegisterIDs = {
+  registerFormStep: stepIds('registerFormStep'),
+  cardValStep: stepIds('cardValStep'),
+  modals: {
+    agreement: ElementIDs.modal(ScreenNames.Register, 'agreement'),
+    error: ElementIDs.modal(ScreenNames.Register, 'error'),
+  },
+};

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ElementIdProps } from '@/components/elementIds/elementIds';
+import { Text } from '@/components/Text/Text';
+import type { AppTheme } from '@/components/theme/themes';
+import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { ErrorLine } from '@/features/auth/parts/ErrorLine';
+
+interface StepLayoutProps {
+  explanation: string;
+  explanationIds?: ElementIdProps;
+  /** Names the explanation and the notice together. */
+  introIds?: ElementIdProps;
+  /** Stands under the explanation, in the place of the global error. */
+  notice?: ReactNode;
+  /** The buttons, kept at the foot of the page. */
+  footer: ReactNode;
+  children: ReactNode;
+}
+
+/** One step of a sign-up or a recovery. The side margins are its host's. */
+export function StepLayout({ explanation, explanationIds, introIds, notice, footer, children }: StepLayoutProps) {
+  const styles = useThemedStyle(stepLayoutStyle);
+
+  return (
+    <View style={styles.step}>
+      <View style={styles.intro} {...introIds}>
+        <Text variant="md" color="body500" style={styles.explanation} {...explanationIds}>
+          {explanation}
+        </Text>
+        {notice ?? <ErrorLine />}
+      </View>
+      {children}
+      <View style={styles.footer}>{footer}</View>
+    </View>
+  );
+}
+
+const stepLayoutStyle = (theme: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
+  StyleSheet.create({
+    step: { flexGrow: 1 },
+    intro: { marginTop: spacing(theme.spacing.sm), marginBottom: spacing(20) },
+    explanation: { lineHeight: fontScale(22) },
+    footer: { marginTop: 'auto', paddingVertical: spacing(theme.spacing.md), gap: spacing(theme.spacing.sm) },
+  });

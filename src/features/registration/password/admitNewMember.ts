@@ -1,0 +1,33 @@
+import type { ConfirmUserResponse } from '@/features/auth/authTypes';
+import { resetStackWithTab } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { monitoring } from '@/platform/monitoring';
+import { setAccountInfo, setAuthenticated, setLoginResponse, setMemberType, type LoginType } from '@/store/authSection';
+import { setSecurityQuestionModal } from '@/store/modalQueueSection';
+import type { AppDispatch } from '@/store/store';
+
+import { cleanRegisterFormStepData, setCurrentStep } from '../registerSection';
+
+/** A confirmed sign-up is also the member's first login. */
+export function admitNewMember(dispatch: AppDispatch, reply: ConfirmUserResponse, memberType: LoginType) {
+  const { adSoyad: nameSurname = '', guvenlikSorusuSec: chooseSecurityQuestion = false, rolId } = reply;
+  const sealMemberId = reply.uyeId?.toString();
+
+  dispatch(
+    setLoginResponse({
+      nameSurname,
+      chooseSecurityQuestion,
+      rolId,
+      authorizedUser: reply.yetkiliKullanici,
+      sealMemberId,
+    }),
+  );
+  dispatch(setAccountInfo({ nameSurname, passwordExpired: false }));
+  dispatch(setSecurityQuestionModal(chooseSecurityQuestion));
+  dispatch(setMemberType(memberType));
+  monitoring.identifyUser(sealMemberId);
+  dispatch(setAuthenticated(true));
+  dispatch(cleanRegisterFormStepData());
+  dispatch(setCurrentStep('REGISTER_FORM'));
+  resetStackWithTab(ScreenNames.Dashboard);
+}

@@ -1,0 +1,105 @@
+import { config } from '@/config';
+import { useConfirmUserMutation, useNewPasswordMutation } from '@/features/auth/authService';
+import type { NewPasswordRequest } from '@/features/auth/authTypes';
+import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
+import { encryptValue, encryptValueForSha256 } from '@/features/auth/encryption/encryptValue';
+import { isSuccess } from '@/features/auth/isSuccess';
+import { navigateToPasswordUpdateSuccess } from '@/features/auth/mfa/passwordRenewal';
+import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
+import { PLACEHOLDER_CLIENT_IP } from '@/features/auth/secureSdkService';
+import { log } from '@/platform/log';
+import type { UserPin } from '@/platform/sealMfa/sealTypes';
+import { EventHelpers } from '@/services/analytics/EventHelpers';
+import { LoginType } from '@/store/authSection';
+import { clearError, setError } from '@/store/errorSection';
+import { useAppStore } from '@/store/hooks';
+import type { RootState } from '@/store/sections';
+
+import { explainFailure } from '../explainFailure';
+import { markConfirmationDue } from '../registerSection';
+import { admitNewMember } from './admitNewMember';
+
+interface NewPassword {
+  password: string;
+  /** Months until it must be renewed. */
+  passwordPeriod?: number;
+}
+
+const { FORGOT_PASSWORD, LOGIN, PAROLAMI_UNUTTUM, REGISTER } = TRANSACTIONTYPES;
+const USUAL_PERIOD_MONTHS = 6;
+
+function requestOf(values: NewPassword, { accountInfo }: RootState['auth'], islemKodu?: string): NewPasswordRequest {
+  const parola = encryptValue(encryptValueForSha256(values.password));
+  return accountInfo.passwordExpired
+    ? { parola, islemKodu: LOGIN, parolaPeriyod: values.passwordPeriod }
+    : { parola, islemKodu: islemKodu ?? FORGOT_PASSWORD };
+}
+
+const userPinOf = (values: NewPassword, { memberType, accountInfo }: RootState['auth'], islemKodu = ''): UserPin => ({
+  currentPin: config.MISSING_PIN_PLACEHOLDER.split(''),
+  newPin: values.password.split(''),
+  expirationDuration: values.passwordPeriod || USUAL_PERIOD_MONTHS,
+  requestExtras: {
+    kisiTipi: memberType ?? '',
+    tckn: accountInfo.tckn ?? '',
+    islemKodu,
+    clientIp: PLACEHOLDER_CLIENT_IP,
+  },
+});
+
+/** Sets the password of a sign-up, a recovery or a renewal, and confirms a sign-up. */
+export function useResetPassword(caller: { resetForm?: () => void; transactionType?: TransactionType }) {
+  const { resetForm, transactionType } = caller;
+  const store = useAppStore();
+  const { callSdkMethod } = useSecureSdkMethods();
+  const [newPassword, { isLoading: newPasswordLoading }] = useNewPasswordMutation();
+  const [confirmUser, { isLoading: confirmUserLoading }] = useConfirmUserMutation();
+  const isRecovery = transactionType === PAROLAMI_UNUTTUM || transactionType === FORGOT_PASSWORD;
+
+  async function handleNewPassword(values: NewPassword) {
+    store.dispatch(clearError());
+    if (transactionType === PAROLAMI_UNUTTUM) return newPasswordRollbackMethod(values);
+    await callSdkMethod('passwordController', {
+      userPin: userPinOf(values, store.getState().auth, transactionType),
+      doAfterSdkMethod: resetForm,
+      rollbackMethod: () => newPasswordRollbackMethod(values),
+    });
+  }
+
+  async function newPasswordRollbackMethod(values: NewPassword) {
+    const { auth } = store.getState();
+    const { data } = await newPassword(requestOf(values, auth, transactionType));
+    if (isSuccess(data)) {
+      if (transactionType === REGISTER) return handleConfirmUser(LoginType.Individual);
+      if (isRecovery) EventHelpers.forgotPasswordRenewedSuccessfully();
+      return navigateToPasswordUpdateSuccess(store, auth.memberType === LoginType.Commercial);
+    }
+
+    if (transactionType === REGISTER) EventHelpers.registeredUnsuccessfully();
+    if (isRecovery) EventHelpers.forgotPasswordRenewedUnsuccessfully();
+    // Without a reply nothing was said against the password, so it stays typed.
+    if (data) resetForm?.();
+    explainFailure(store);
+  }
+
+  async function handleConfirmUser(memberType: LoginType) {
+    store.dispatch(clearError());
+    const { data, error } = await confirmUser();
+    if (data && isSuccess(data)) {
+      EventHelpers.registeredSuccessfully();
+      return admitNewMember(store.dispatch, data, memberType);
+    }
+
+    store.dispatch(markConfirmationDue());
+    if (data) {
+      EventHelpers.registeredUnsuccessfully();
+      if (data.hataMesaji) store.dispatch(setError(data.hataMesaji));
+      resetForm?.();
+    } else {
+      log.error('The sign-up could not be confirmed:', error);
+    }
+    explainFailure(store);
+  }
+
+  return { handleNewPassword, handleConfirmUser, newPasswordLoading, confirmUserLoading };
+}

@@ -1,0 +1,89 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { REGISTER_STEP } from '@/features/auth/constants';
+
+const emptyForm = {
+  tckn: '',
+  /** As its field shows it, like `birthDate`. */
+  phoneNumber: '',
+  birthDate: '',
+  email: '',
+  clarificationText: false,
+  membershipAgreement: false,
+  contactAgreement: false,
+  clarificationTextReadEnough: false,
+  membershipAgreementReadEnough: false,
+};
+
+export type RegisterFormStepData = typeof emptyForm;
+
+/** The newest one-time password. */
+export interface OtpData {
+  maskedCellPhone?: string;
+  otpId?: number;
+  otpNo?: number;
+  /** Seconds from `sentAt`. */
+  otpExpireTime: number;
+  sentAt: number;
+  /** The server has accepted it, and would not do so again. */
+  isSpent?: boolean;
+}
+
+/** Outlives the screen, so that a sign-up goes on where it was left. */
+interface RegisterState {
+  currentStep: number;
+  /** Inside the last step: the one-time password, or else the new password. */
+  isOtpStep: boolean;
+  registerFormStepData: RegisterFormStepData;
+  otpData?: OtpData;
+  /** The password is set, but the confirmation that follows it has failed. */
+  isConfirmationDue?: boolean;
+}
+
+const initialState: RegisterState = {
+  currentStep: REGISTER_STEP.REGISTER_FORM,
+  isOtpStep: false,
+  registerFormStepData: emptyForm,
+};
+
+const section = createSlice({
+  name: 'register',
+  initialState,
+  reducers: {
+    setCurrentStep(state, { payload }: PayloadAction<keyof typeof REGISTER_STEP>) {
+      state.currentStep = REGISTER_STEP[payload];
+      if (payload === 'LAST') return;
+      delete state.otpData;
+      delete state.isConfirmationDue;
+    },
+    setIsOtpStep(state, { payload }: PayloadAction<boolean>) {
+      state.isOtpStep = payload;
+    },
+    setRegisterFormStepData(state, { payload }: PayloadAction<Partial<RegisterFormStepData>>) {
+      Object.assign(state.registerFormStepData, payload);
+    },
+    cleanRegisterFormStepData(state) {
+      state.registerFormStepData = emptyForm;
+    },
+    setOtpData(state, { payload }: PayloadAction<OtpData>) {
+      state.otpData = payload;
+    },
+    markOtpSpent({ otpData }) {
+      if (otpData) otpData.isSpent = true;
+    },
+    markConfirmationDue(state) {
+      state.isConfirmationDue = true;
+    },
+  },
+});
+
+export const registerReducer = section.reducer;
+export const {
+  setCurrentStep,
+  setIsOtpStep,
+  setRegisterFormStepData,
+  cleanRegisterFormStepData,
+  setOtpData,
+  markOtpSpent,
+  markConfirmationDue,
+} = section.actions;
