@@ -37,7 +37,7 @@ const radioButtonStyle = ({ colors }: AppTheme, { responsiveWidth }: ResponsiveH
       alignItems: 'center',
       justifyContent: 'center',
       borderWidth: responsiveWidth(1),
-      borderColor: colors.borderColor,
+      borderColor: colors.body400,
     },
     dot: { ...circle(16), backgroundColor: colors.successLight },
   });

@@ -40,12 +40,12 @@ export const buildReportPurchaseParams = ({ data, ...choice }: PurchaseChoice): 
 const isPaymentOption = (value: unknown): value is PaymentOption =>
   isRecord(value) && typeof value.paymentOption === 'string';
 
-export const isCardRecord = (value: unknown): value is CardRecord =>
+const isCardRecord = (value: unknown): value is CardRecord =>
   isRecord(value) &&
   [value.cardNumber, value.expiredDate, value.cvv].every(field => typeof field === 'string') &&
   isPaymentOption(value.paymentOptionData);
 
-export const isPurchaseForOther = (value: unknown): value is PurchaseForOther =>
+const isPurchaseForOther = (value: unknown): value is PurchaseForOther =>
   isRecord(value) &&
   value.isThirdPartyPurchase === true &&
   PURCHASE_TABS.some(({ key }) => key === value.type) &&

@@ -12,7 +12,7 @@ export interface ReportPurchaseResponse extends Omit<ApiResponseEnvelope, 'statu
   reportDetail?: ReportDetail;
 }
 
-export const purchaseService = apiService.injectEndpoints({
+const purchaseService = apiService.injectEndpoints({
   endpoints: build => ({
     /** Buys every kind of report, whatever its name says. */
     creditScoreReport: build.mutation<ReportPurchaseResponse, Wire.ReportPurchaseRequest>({

@@ -61,7 +61,13 @@ export function CardPaymentForm({ threeDsecureShow, ...options }: CardPaymentFor
 }
 
 const FIELDS = {
-  cardNumber: { label: 'Kart Numarası', format: 'creditCard', keyboardType: 'number-pad', maxLength: 19 },
+  cardNumber: {
+    label: 'Kart Numarası',
+    format: 'creditCard',
+    keyboardType: 'number-pad',
+    maxLength: 19,
+    suffixIconName: 'card',
+  },
   nameOnCard: { label: 'Kart Üzerindeki İsim', format: 'cleanText', autoCapitalize: 'words' },
   expiredDate: { label: 'Son Kullanma Tarihi', format: 'expiredDate', keyboardType: 'number-pad', maxLength: 5 },
   cvv: { label: 'CVV', format: 'onlyNumber', keyboardType: 'number-pad', maxLength: 3, secureTextEntry: true },

@@ -62,7 +62,10 @@ export function useCardPaymentForm({ ref, option, onSubmit }: CardPaymentFormOpt
     });
   }
 
-  useImperativeHandle(ref, () => ({ submit: form.handleSubmit(handOn), resetValues: () => form.reset(EMPTY_CARD) }));
+  // Fields that stay drawn do not register again, and the return key would no longer find them.
+  const startOver = (values: CardFormData) => form.reset(values, { keepFieldsRef: true });
+
+  useImperativeHandle(ref, () => ({ submit: form.handleSubmit(handOn), resetValues: () => startOver(EMPTY_CARD) }));
 
   const installments = verdict?.installments ?? [];
   return {
@@ -76,6 +79,6 @@ export function useCardPaymentForm({ ref, option, onSubmit }: CardPaymentFormOpt
     },
     errorSheet,
     refusal,
-    forgetRefusedCard: () => form.reset({ ...form.getValues(), cardNumber: '', expiredDate: '', cvv: '' }),
+    forgetRefusedCard: () => startOver({ ...form.getValues(), cardNumber: '', expiredDate: '', cvv: '' }),
   };
 }
