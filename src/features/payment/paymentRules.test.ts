@@ -82,7 +82,10 @@ it.each([
   ['no recommended option', 'Z', 1000, [], 'K'],
   ['a package', 'K', 0, [{ remainingUsageCount: 1 }], 'KP'],
 ])('offers the options for %s', (_, recommendedPaymentOption, balance, packages, codes) => {
-  const paymentOptionsList = ['K', 'B', 'H', 'P'].map(code => ({ paymentOption: code, amount: code === 'K' ? 69.9 : 500 }));
+  const paymentOptionsList = ['K', 'B', 'H', 'P'].map(code => ({
+    paymentOption: code,
+    amount: code === 'K' ? 69.9 : 500,
+  }));
   const offered = offeredOptions({ paymentOptionsList, recommendedPaymentOption }, balance, packages);
   expect(offered.map(option => option.paymentOption).join('')).toBe(codes);
 });
