@@ -20,6 +20,7 @@ const PHONE = { frame: { x: 0, y: 0, width: 390, height: 812 }, insets: { top: 0
 const PATIENTLY = { timeout: 10_000 };
 const mockCallSdkMethod = jest.fn();
 
+jest.mock('@/navigation/routes', () => require('@test/plainRoutes'));
 jest.mock('@/features/auth/mfa/useSecureSdkMethods', () => ({
   useSecureSdkMethods: () => ({ callSdkMethod: mockCallSdkMethod }),
 }));

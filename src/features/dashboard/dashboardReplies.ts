@@ -39,10 +39,18 @@ export function creditNoteOf(reply?: DashboardCreditNoteResponse): DashboardCred
 
 export type WarningConditions = ReturnType<typeof warningConditionsOf>;
 
-export const warningConditionsOf = (warnings: DashboardWarningsResponse | null) => ({
-  showWarning: Boolean(warnings?.uyariVar),
-  showLastTransaction: Boolean(warnings?.guncelSonHareketVar),
-});
+export function warningConditionsOf(warnings: DashboardWarningsResponse | null) {
+  const showWarning = Boolean(warnings?.uyariVar);
+  const showLastTransaction = Boolean(warnings?.guncelSonHareketVar);
+  const warningPriority = showWarning ? 1 : 0;
+  return {
+    showWarning,
+    showLastTransaction,
+    warningPriority,
+    lastTransactionPriority: showLastTransaction ? 2 + warningPriority : 0,
+    caseType: warnings ? `case${(showWarning ? 3 : 1) + (showLastTransaction ? 1 : 0)}` : 'no-data',
+  };
+}
 
 export const yearUpTo = (today: Dayjs) => ({
   start: today.subtract(1, 'year').startOf('day'),

@@ -16,6 +16,8 @@ import { press, reach, typeCredentials } from '@test/signIn';
 
 import { setSdkData } from '../secureSdkSection';
 
+jest.mock('@/navigation/routes', () => require('@test/plainRoutes').plainWhere((name: string) => name === 'Dashboard'));
+
 const { Account, Auth, SecureSdkAuth } = Endpoints;
 const CONTINUE = ElementIDs.button('LOGIN', 'otp_submit').testID;
 

@@ -18,7 +18,7 @@ import { gaugeCardStyle } from '../parts/gaugeCardStyle';
 
 interface CreditScoreCardProps {
   note: ShownCreditNote;
-  onDetailedView?: () => void;
+  onDetailedView: () => void;
 }
 
 /** The member's own score, and the sheet that explains it. */

@@ -5,6 +5,7 @@ import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomShe
 import { COMMERCIAL_SHORTCUT_LIST, SHORTCUT_LIST } from '../constants/shortcuts';
 import { DashboardFrame } from '../DashboardFrame/DashboardFrame';
 import { StartUpSheets } from '../guards/StartUpSheets';
+import { DebtLimitRatioCard } from '../parts/DebtLimitRatioCard/DebtLimitRatioCard';
 import { GaugeCardPlaceholder } from '../parts/GaugeCard';
 import { TurkeyAverageCard } from '../parts/TurkeyAverageCard';
 import { CreditScoreCard } from './CreditScoreCard';
@@ -23,11 +24,21 @@ export function MemberDashboard() {
   const commercialRiskReport = useRef<BottomSheetHandle>(null);
   const modalRefs = { creditScore, riskReport, commercialRiskReport };
 
+  const limits = dashboard.commercialLimit;
   const note = dashboard.creditNote?.showCreditScoreCard ? dashboard.creditNote : undefined;
   const cardWithoutScore = dashboard.creditNoteNewServiceIsLoading ? <GaugeCardPlaceholder /> : <TurkeyAverageCard />;
 
   const overview = isCommercial ? (
-    <CommercialShortcutBar items={COMMERCIAL_SHORTCUT_LIST} modalRefs={modalRefs} onPres={openPastReports} />
+    <>
+      <DebtLimitRatioCard
+        totalDebt={limits?.toplamBorc}
+        totalLimit={limits?.toplamLimit}
+        toplamLimitBorcOrani={limits?.toplamLimitBorcOrani}
+        lastUpdated={limits?.guncellemeTarihi}
+        progress={limits?.progress}
+      />
+      <CommercialShortcutBar items={COMMERCIAL_SHORTCUT_LIST} modalRefs={modalRefs} onPres={openPastReports} />
+    </>
   ) : (
     <>
       {note ? <CreditScoreCard note={note} onDetailedView={guards.handleDetailedViewNavigate} /> : cardWithoutScore}

@@ -1,9 +1,16 @@
+import { ERROR_CODES } from '@/features/auth/constants';
 import { CampaignCardsSection } from '@/features/campaigns/CampaignCardsSection/CampaignCardsSection';
 import { DashboardPackages } from '@/features/packages/DashboardPackages/DashboardPackages';
 import { NonLoginDashboardPackages } from '@/features/packages/NonLoginDashboardPackages/NonLoginDashboardPackages';
 import { Packages } from '@/features/packages/Packages/Packages';
+import { ScreenNames } from '@/navigation/screenNames';
 import { useAppSelector } from '@/store/hooks';
 
+import { FINANCIAL_COMPASS_CARD } from '../constants/financialCompassCard';
+import { CashCheckSummaryCard } from '../parts/CashCheckSummaryCard/CashCheckSummaryCard';
+import { FinancialCompassCard } from '../parts/FinancialCompassCard/FinancialCompassCard';
+import { FinancialCompassSlider } from '../parts/FinancialCompassSlider/FinancialCompassSlider';
+import { useFinancialCompassSlider } from '../parts/FinancialCompassSlider/useFinancialCompassSlider';
 import { LastTransactionSection } from '../parts/LastTransactionSection/LastTransactionSection';
 import type { DashboardController } from '../useDashboard';
 import { LastFailedLogin } from './LastFailedLogin';
@@ -13,18 +20,42 @@ interface MemberSectionsProps {
   isCommercial: boolean;
 }
 
+const DENIED = ERROR_CODES.UNAUTHORIZED_USER_STATUS;
+
 /** What the sheet holds for a member, from its top. */
 export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps) {
+  const { commercialLimit, isCommercialLimitStatus, cashCheckSummaryData, cashCheckSummaryLimitError } = dashboard;
   const ownsPackages = useAppSelector(state => state.operation.isPackagesExist);
+  const { FINANCIAL_COMPASS_SLIDER, isFinancialCompassPresent } = useFinancialCompassSlider({
+    commercialLimitProp: commercialLimit,
+    screenVariant: ScreenNames.Dashboard,
+    showCommercialLimit: !isCommercial && Boolean(commercialLimit?.toplamLimit),
+  });
+
+  const slider = (
+    <FinancialCompassSlider
+      {...FINANCIAL_COMPASS_SLIDER}
+      screenVariant={ScreenNames.Dashboard}
+      isCommercialDashboard={isCommercial}
+      hideInfoIcon
+    />
+  );
 
   return (
     <>
       {isCommercial ? (
-        <DashboardPackages hasCommercialPackageEmpty={dashboard.hasCommercialPackageEmpty} />
+        <>
+          {isCommercialLimitStatus !== DENIED && commercialLimit?.toplamNakdiLimit ? slider : null}
+          {cashCheckSummaryLimitError !== DENIED && <CashCheckSummaryCard checkReportData={cashCheckSummaryData} />}
+          <DashboardPackages hasCommercialPackageEmpty={dashboard.hasCommercialPackageEmpty} />
+        </>
       ) : (
-        <>{ownsPackages ? <Packages isVisiblePackagesFooter={false} /> : <NonLoginDashboardPackages />}</>
+        <>
+          {isFinancialCompassPresent ? slider : <FinancialCompassCard {...FINANCIAL_COMPASS_CARD} />}
+          {ownsPackages ? <Packages isVisiblePackagesFooter={false} /> : <NonLoginDashboardPackages />}
+          <LastTransactionSection items={dashboard.lastTwoTransactionData ?? []} />
+        </>
       )}
-      {!isCommercial && <LastTransactionSection items={dashboard.lastTwoTransactionData ?? []} />}
       <CampaignCardsSection />
       <LastFailedLogin />
     </>

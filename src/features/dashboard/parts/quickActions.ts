@@ -1,7 +1,5 @@
-import { ScreenNames, type ScreenName } from '@/navigation/screenNames';
+import { isScreenName } from '@/navigation/screenNames';
 import type { OrderedItem } from '@/services/content/getOrderedItems';
-
-const isScreenName = (name: string): name is ScreenName => Object.hasOwn(ScreenNames, name);
 
 /** The content names a screen as if it were a site: "https://Packages/all?tab=1" is `Packages`. */
 export function deriveScreenName(link?: string) {

@@ -1,0 +1,15 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { connectBackend } from '@test/connectBackend';
+import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { reach } from '@test/signIn';
+
+it("shows the name that a link brings to the report's preview, and a way back", async () => {
+  await connectBackend();
+  await renderNavigator({ link: 'report-preview?name=Deneme' });
+  await screen.findByText('Deneme');
+  await move(() => fireEvent.press(screen.getByText('Geri dön')));
+  await reach('Dashboard');
+  expect(openRoutes()).toEqual(['BottomNavigation']);
+  await screen.findByTestId('nonLoginPackagesTitle');
+});
