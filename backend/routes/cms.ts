@@ -6,7 +6,6 @@ import { Endpoints } from '@/services/endpoints';
 
 import type { Api } from '../api';
 import { accepted } from '../envelope';
-import { CONTENT_IMAGES } from '../pictures/contentImages';
 
 /** A number above 0 that changes with the texts, so that a browser that has been here before takes the new ones. */
 const versionOf = (content: CmsContent) =>
@@ -19,7 +18,4 @@ export function cmsRoutes(api: Api) {
     'GET',
   );
   api.open<void, CmsDataReply>(Endpoints.Cms.Data, ({ world }) => ({ ...accepted, cmsData: world.content }), 'GET');
-  for (const [path, svg] of Object.entries(CONTENT_IMAGES)) {
-    api.server.get(`/${path}`, (_, reply) => reply.type('image/svg+xml').send(svg));
-  }
 }

@@ -43,6 +43,7 @@ export function GradientProgress(props: GradientProgressProps) {
       <View style={[styles.upperMask, { backgroundColor: maskBackgroundColor }]} />
       <View style={[styles.lowerMask, { backgroundColor: bottomMaskBackgroundColor }]} />
       <VerticalFadeBar height={responsiveHeight(MARKER_HEIGHT)} right="100%" color="#FFFFFF" />
+      <View style={styles.knob} />
     </Animated.View>
   );
 }

@@ -6,6 +6,7 @@ import type { ResponsiveHelpers } from '../theme/useResponsive';
 export const BAR_HEIGHT = 16;
 export const MARKER_HEIGHT = 67;
 const GLOW_HEIGHT = 100;
+const KNOB_SIZE = 10;
 const TOGGLE_SIZE = 44;
 
 const FOOT = { position: 'absolute', left: 0, right: 0, bottom: 0 } as const;
@@ -25,6 +26,17 @@ export function gradientProgressCardStyle({ colors, radius, typography }: AppThe
     cover: FOOT,
     upperMask: { height: responsiveHeight(GLOW_HEIGHT) },
     lowerMask: { height: responsiveHeight(BAR_HEIGHT) },
+    // Tells the marker from the dividers.
+    knob: {
+      position: 'absolute',
+      left: -KNOB_SIZE / 2,
+      bottom: responsiveHeight(BAR_HEIGHT) - KNOB_SIZE / 2,
+      width: KNOB_SIZE,
+      height: KNOB_SIZE,
+      borderRadius: KNOB_SIZE / 2,
+      backgroundColor: colors.secondaryText,
+      boxShadow: '0 0 0 4px rgba(255, 255, 255, 0.25)',
+    },
 
     corner: { position: 'absolute', top: spacing(16), right: spacing(16), alignItems: 'flex-end', gap: spacing(2) },
     cornerText: { fontSize: fontScale(typography.fontSize.xxs), color: colors.spunPearl },

@@ -9,7 +9,7 @@ import { lineChartStyle } from './lineChartStyle';
 
 interface MonthProps {
   point: ChartGeometry['points'][number];
-  /** Of the label's touch area. */
+  /** Of the touch areas, which must not reach over a neighbour's. */
   width: number;
   isSelected: boolean;
   isLabelled: boolean;
@@ -28,23 +28,18 @@ export function Month({
 }: MonthProps) {
   const styles = useThemedStyle(lineChartStyle);
   const press = useEarlyPress(onToggle);
+  const column = { left: x - width / 2, width };
   const color = isSelected ? 'secondaryText' : textColor;
 
   return (
     <>
-      <Pressable
-        {...press}
-        accessible={false}
-        tabIndex={-1}
-        aria-hidden
-        style={[styles.dotArea, { left: x, top: y }]}
-      />
+      <Pressable {...press} accessible={false} tabIndex={-1} aria-hidden style={[styles.dotArea, column, { top: y }]} />
       <Pressable
         {...press}
         role="button"
         aria-label={`${[ay, yil].filter(Boolean).join(' ')}: ${score}`}
         aria-expanded={isSelected}
-        style={[styles.labelArea, { left: x - width / 2, width }]}
+        style={[styles.labelArea, column]}
       >
         {isLabelled && (
           <View style={[styles.label, !yil && styles.shortLabel, isSelected && styles.selectedLabel]}>

@@ -13,9 +13,7 @@ export const lineChartStyle = (_: AppTheme, { spacing, responsiveWidth, responsi
     canvas: { alignSelf: 'center', userSelect: 'none' },
     dotArea: {
       position: 'absolute',
-      width: 2 * DOT_REACH,
       height: 2 * DOT_REACH,
-      marginLeft: -DOT_REACH,
       marginTop: -DOT_REACH,
       borderRadius: DOT_REACH,
     },

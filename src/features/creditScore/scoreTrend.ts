@@ -19,7 +19,7 @@ type Scores = readonly { score: Numeric }[] | null | undefined;
 
 const LEAST_POINTS_FOR_A_PERCENTAGE = 6;
 
-export const getMonthName = (month: Numeric) => MONTH_NAMES[parseInt(String(month), 10) - 1] ?? 'Bilinmiyor';
+const getMonthName = (month: Numeric) => MONTH_NAMES[parseInt(String(month), 10) - 1] ?? 'Bilinmiyor';
 
 export function transformTrendDataToChart(trend?: CreditScoreTrendPoint[] | null): ScoreChartPoint[] {
   if (!Array.isArray(trend)) return [];

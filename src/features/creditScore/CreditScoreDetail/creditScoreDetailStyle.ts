@@ -19,7 +19,7 @@ export function creditScoreDetailStyle({ colors, radius }: AppTheme, responsive:
     ownerRow: { flexDirection: 'row', gap: spacing(16) },
 
     score: { flex: 1, padding: spacing(16) },
-    figure: { fontSize: fontScale(48), lineHeight: fontScale(56) },
+    figure: { fontSize: fontScale(46), lineHeight: fontScale(50) },
     advice: { maxWidth: responsiveWidth(280), lineHeight: fontScale(17), opacity: 0.85 },
 
     notice: { flexDirection: 'row', alignItems: 'center' },

@@ -32,7 +32,7 @@ export function Legend({ mark, rows, ...ids }: LegendProps) {
 
 const legendStyle = ({ colors, radius }: AppTheme, { spacing, responsiveWidth }: ResponsiveHelpers) =>
   StyleSheet.create({
-    legend: { marginTop: spacing(20), gap: spacing(12) },
+    legend: { marginTop: spacing(16), gap: spacing(8) },
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing(12) },
     mark: {
       width: responsiveWidth(14),

@@ -17,7 +17,7 @@ export function ScoreScaleSheet({ children, ...sheetProps }: CommonBottomSheetMo
 
   return (
     <CommonBottomSheetModal snapPoints={['55%']} showCrossBackground isPadding={false} {...sheetProps}>
-      <View style={{ padding: spacing(16), paddingTop: spacing(8) }}>
+      <View style={{ paddingHorizontal: spacing(16), paddingTop: spacing(4), paddingBottom: spacing(8) }}>
         <ScaleCard description={c('financialreports.risklevelcreditscore').desc}>{children}</ScaleCard>
         <CreditScoreExplanation />
       </View>

@@ -1,0 +1,41 @@
+import { ScrollView } from 'react-native';
+
+import { Col } from '@/components/Col/Col';
+import { Gap } from '@/components/Gap/Gap';
+import { GradientProgressCard } from '@/components/GradientProgressCard/GradientProgressCard';
+import { LineChart } from '@/components/LineChart/LineChart';
+import { Text } from '@/components/Text/Text';
+import { OfferCard } from '@/features/creditScore/parts/OfferCard';
+import { CALCULATION_TOOLS } from '@/features/dashboard/constants/calculationTools';
+import { ActionCard } from '@/features/dashboard/parts/ActionCard';
+import { CalculationToolsCard } from '@/features/dashboard/parts/CalculationToolsCard';
+
+const data = [
+  { ay: 'Ocak', score: 1000 },
+  { ay: 'Şubat', score: 600 },
+  { ay: 'Mart', score: 650 },
+];
+
+export default function Scores() {
+  return (
+    <ScrollView>
+      <Col ph={24} pv={16} gap={32}>
+        <GradientProgressCard
+          percentage={61}
+          dividerCount={4}
+          cardHeight={140}
+          monthlyChange={{ value: 27, isIncreasing: true }}
+          accordionContent={
+            <Col pv={16}>
+              <Text color="secondaryText">Ayrıntılar</Text>
+            </Col>
+          }
+        />
+        <LineChart dataProps={{ data, defaultMonthIndex: 0 }} topContentChildren={<Gap size={16} />} />
+        <ActionCard />
+        <CalculationToolsCard {...CALCULATION_TOOLS} />
+        <OfferCard selected title="Klasik" discountLabel="%20" price="749 TL" features="6 rapor, Finansal uyarılar" />
+      </Col>
+    </ScrollView>
+  );
+}
