@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { NEW_REPORT_LABELS } from '@/features/operations/NewReportSelectionModal/useNewReportSelection';
+import { productLabelOf } from '@/features/payment/products';
 import { goBack, navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
@@ -21,7 +21,7 @@ interface Sheets {
   onPdfShareError: () => void;
 }
 
-const LABELS = NEW_REPORT_LABELS.veltoraCreditScore;
+const screenVariant = 'veltoraCreditScore';
 const SOURCE = 'Product Detail';
 
 export function useCreditScoreDetail(
@@ -36,15 +36,15 @@ export function useCreditScoreDetail(
   const pdf = useReportPdf({ referenceNo, requestId: report?.requestId, onPdfShareError });
 
   useEffect(() => {
-    EventHelpers.productDetail(customerType, LABELS.myself, SOURCE);
+    EventHelpers.productDetail(customerType, productLabelOf(screenVariant), SOURCE);
   }, [customerType]);
 
   function queryScore() {
     if (!isAuthenticated) return navigate(ScreenNames.Login);
     const isCommercial = memberType === LoginType.Commercial;
-    EventHelpers.purchaseButton(customerType, isCommercial ? LABELS.someoneElse : LABELS.myself, SOURCE);
+    EventHelpers.purchaseButton(customerType, productLabelOf(screenVariant, isCommercial), SOURCE);
     if (!isCommercial) return openSelection();
-    navigate(ScreenNames.PurchaseForSomeoneElse, { screenVariant: 'veltoraCreditScore', routeAuthKey: 'diger' });
+    navigate(ScreenNames.PurchaseForSomeoneElse, { screenVariant, routeAuthKey: 'diger' });
   }
 
   const handleBackPress = () => (back ? goBack() : resetStackWithTab(ScreenNames.Dashboard));

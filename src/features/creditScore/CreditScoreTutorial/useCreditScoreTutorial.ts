@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { NEW_REPORT_LABELS } from '@/features/operations/NewReportSelectionModal/useNewReportSelection';
+import { productLabelOf } from '@/features/payment/products';
 import { handleIsAuthNavigation, navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
@@ -18,8 +18,11 @@ export function useCreditScoreTutorial(openSelection: () => void) {
 
   function start() {
     if (!isAuthenticated) return handleIsAuthNavigation(ScreenNames.CreditScoreTutorial);
-    const { myself } = NEW_REPORT_LABELS.veltoraCreditScore;
-    EventHelpers.purchaseButton(getCustomerTypeLabel(memberType), myself, 'Product Detail');
+    EventHelpers.purchaseButton(
+      getCustomerTypeLabel(memberType),
+      productLabelOf('veltoraCreditScore'),
+      'Product Detail',
+    );
     if (memberType !== LoginType.Commercial) return openSelection();
     navigate(ScreenNames.PurchaseForSomeoneElse, { screenVariant: 'veltoraCreditScore', routeAuthKey: 'diger' });
   }

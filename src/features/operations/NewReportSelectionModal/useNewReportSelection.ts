@@ -1,3 +1,4 @@
+import { productLabelOf } from '@/features/payment/products';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
@@ -5,15 +6,10 @@ import { useAppSelector } from '@/store/hooks';
 
 import { useLazyGetSameDayReportRequestControlQuery } from '../reportService';
 
-export const NEW_REPORT_LABELS = {
-  riskReport: { myself: 'Şahsi Risk Raporu', someoneElse: 'Diğer Kişi Risk Raporu' },
-  veltoraCreditScore: { myself: 'Veltora Kredi Notu', someoneElse: 'Diğer Kişi Veltora Kredi Notu' },
-};
-
 export interface NewReport {
   productId: number | undefined;
   /** What the payment step is opened with. */
-  purchase: { screenVariant: keyof typeof NEW_REPORT_LABELS; routeAuthKey?: 'kendim' };
+  purchase: { screenVariant: 'riskReport' | 'veltoraCreditScore'; routeAuthKey?: 'kendim' };
 }
 
 /** Each delay lets the sheet close before what follows it is shown. */
@@ -21,12 +17,11 @@ export function useNewReportSelection({ productId, purchase }: NewReport, sheet:
   const customerType = useAppSelector(state => getCustomerTypeLabel(state.auth.memberType));
   const [checkSameDay] = useLazyGetSameDayReportRequestControlQuery();
   const { screenVariant } = purchase;
-  const labels = NEW_REPORT_LABELS[screenVariant];
 
   return {
     /** A check that fails holds no purchase up. */
     async chooseMyself() {
-      EventHelpers.newReportForMyself(customerType, labels.myself);
+      EventHelpers.newReportForMyself(customerType, productLabelOf(screenVariant));
       const { data, isError } = await checkSameDay({ productId });
       // After a failure `data` is still the answer to an earlier check.
       const isRepeat = !isError && data?.reportGeneratedToday === true;
@@ -34,7 +29,7 @@ export function useNewReportSelection({ productId, purchase }: NewReport, sheet:
       setTimeout(isRepeat ? sheet.warn : () => navigate(ScreenNames.CreditScorePaymentMethod, purchase), 400);
     },
     chooseSomeoneElse() {
-      EventHelpers.newReportForOthers(customerType, labels.someoneElse);
+      EventHelpers.newReportForOthers(customerType, productLabelOf(screenVariant, true));
       sheet.close();
       setTimeout(() => navigate(ScreenNames.PurchaseForSomeoneElse, { screenVariant, routeAuthKey: 'diger' }), 200);
     },
