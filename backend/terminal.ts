@@ -37,6 +37,8 @@ export function printMembers({ world }: Backend) {
     );
   }
   console.log(`Each person has a credit card of Meridyen Bankası, number ${TEST_CARDS.ordinary}.`);
+  console.log('Demo cards (any future expiry, any code)');
+  for (const [kind, number] of Object.entries(TEST_CARDS)) console.log(`  ${number}  ${kind}`);
 }
 
 const COMMANDS = `Commands (without a member number: the member who bound a device last)

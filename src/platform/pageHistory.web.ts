@@ -20,7 +20,7 @@ function travelTo(target: number) {
   // `history.go` counts the pages that a frame has shown as well; the newer interface knows ours alone.
   const current = window.navigation?.currentEntry;
   const entry = current && navigation.entries()[current.index + target - depth];
-  if (entry) navigation.traverseTo(entry.key);
+  if (entry) navigation.traverseTo(entry.key).committed?.catch(() => (isTravelling = false));
   else history.go(target - depth);
 }
 

@@ -14,7 +14,7 @@ export async function payBy(page: Page, option: string | RegExp, cardNumber?: st
     await page.getByLabel('Kart Numarası').fill(cardNumber);
     await page.getByLabel('Kart Üzerindeki İsim').fill('Deniz Yılmaz');
     await page.getByLabel('Son Kullanma Tarihi').fill('1235');
-    await page.getByLabel('CVV').fill('123');
+    await page.getByLabel('CVV', { exact: true }).fill('123');
   }
   await expect(page.getByTestId('loading-overlay')).toBeHidden();
   await page.getByTestId('credit_score_payment_method_btn_veltoraCreditScore_button').click();

@@ -9,6 +9,7 @@ const row = (name: string, label: string, value = '', look?: Partial<FormFieldDe
   label,
   value,
   editable: false,
+  readOnly: true,
   ...look,
 });
 

@@ -6,6 +6,7 @@ import { useFormHandler } from '@/components/Form/useFormHandler';
 import { showToast } from '@/components/Toast/showToast';
 import { goBack } from '@/navigation/navigationService';
 import { onBackButton } from '@/platform/backButton';
+import { log } from '@/platform/log';
 import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
 import { dayjs } from '@/services/calendar';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -77,7 +78,10 @@ export function useCreditScoreInformation(params: ReportPurchaseParams) {
       async () => {
         if (isBuying.current) return;
         isBuying.current = true;
-        isBuying.current = await buy();
+        isBuying.current = await buy().catch(() => {
+          log.error('The purchase broke off.');
+          return false;
+        });
       },
       () => summaryList.current?.scrollToEnd({ animated: true }),
     )();

@@ -12,10 +12,11 @@ interface AgreementSheetProps {
   agreement: AgreementKey;
   text?: string;
   onApprove: () => void;
+  onMissingText: () => unknown;
   onClose: () => void;
 }
 
-export function AgreementSheet({ ref, agreement, text, onApprove, onClose }: AgreementSheetProps) {
+export function AgreementSheet({ ref, agreement, text, onApprove, onMissingText, onClose }: AgreementSheetProps) {
   const { t } = useAppTranslation();
 
   return (
@@ -33,6 +34,7 @@ export function AgreementSheet({ ref, agreement, text, onApprove, onClose }: Agr
         text={text}
         buttonTitle="Okudum, onaylıyorum"
         onPress={onApprove}
+        onMissingText={onMissingText}
       />
     </CommonBottomSheetModal>
   );

@@ -12,16 +12,19 @@ export function BankApprovalProcessing({ title, subTitle }: { title: string; sub
 
   return (
     <View role="status" style={styles.waiting}>
+      <View style={styles.half} />
       <View style={styles.disc}>
         <Icon name="loading" />
       </View>
-      <Text font="SpaceGroteskSemiBold" variant="xl" align="center">
-        {title}
-      </Text>
-      <Gap size={8} />
-      <Text font="DMSansMedium" align="center">
-        {subTitle}
-      </Text>
+      <View style={styles.half}>
+        <Text font="SpaceGroteskSemiBold" variant="xl" align="center">
+          {title}
+        </Text>
+        <Gap size={8} />
+        <Text font="DMSansMedium" align="center">
+          {subTitle}
+        </Text>
+      </View>
     </View>
   );
 }

@@ -27,13 +27,12 @@ export function useAgreementApproval({ methods, packageCode, onApproval }: Agree
   const [agreement, setAgreement] = useState<AgreementKey>(AgreementType.INFO_FORM);
   const text = useAppSelector(state => selectAgreementText(state, agreement, packageCode));
   const areAllApproved = () => approved.current.size === BOTH.length;
+  const askForText = (key: AgreementKey) => fetchText({ packageCode, agreementType: AGREEMENTS[key].typeCode });
 
   function followBox(key: AgreementKey, isTicked: boolean) {
     if (!isTicked) return void approved.current.delete(key);
     setAgreement(key);
-    if (!selectAgreementText(store.getState(), key, packageCode)) {
-      void fetchText({ packageCode, agreementType: AGREEMENTS[key].typeCode });
-    }
+    if (!selectAgreementText(store.getState(), key, packageCode)) void askForText(key);
     return sheet.current?.open();
   }
 
@@ -50,7 +49,8 @@ export function useAgreementApproval({ methods, packageCode, onApproval }: Agree
     for (const key of BOTH) if (!approved.current.has(key)) methods.setValue(AGREEMENTS[key].box, false);
   }
 
-  return { areAllApproved, agreementSheet: { ref: sheet, agreement, text, onApprove, onClose } };
+  const onMissingText = () => askForText(agreement);
+  return { areAllApproved, agreementSheet: { ref: sheet, agreement, text, onApprove, onMissingText, onClose } };
 }
 
 function useBoxChange(

@@ -34,9 +34,11 @@ export function useBankApproval(hasForm: boolean, { onApproved, onRefused, onLoa
     then?.();
   }
 
+  const complete = (kodDegerList: KodDeger[]) => onApproved(kodDegerList).finally(() => setStage('over'));
+
   function onForms(message: string) {
     const verdict = bankVerdict(message);
-    if (verdict?.kind === 'approved') moveTo('completing', () => onApproved(verdict.kodDegerList));
+    if (verdict?.kind === 'approved') moveTo('completing', () => complete(verdict.kodDegerList));
     else if (verdict) moveTo('over', onRefused);
     return isDecided.current;
   }

@@ -1,0 +1,179 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { engagement } from '@/platform/engagement';
+import { Endpoints } from '@/services/endpoints';
+import { refused } from '@backend/envelope';
+import { aCompanyMember, aMember } from '@backend/world/members';
+import { anOwnedPackage } from '@backend/world/packages';
+import { connectBackend } from '@test/connectBackend';
+import { pressBackButton } from '@test/platform/backButton';
+import {
+  aCard,
+  agreementBox,
+  anOption,
+  approveAgreements,
+  approveAndConfirm,
+  CONFIRM_BUTTON,
+  openConfirmation,
+  shownResult,
+} from '@test/purchase';
+import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { press, reach } from '@test/signIn';
+
+import { setAgreementsInfo } from '../paymentSection';
+
+const { Account, Metadata, Payment, Report } = Endpoints;
+const BOUGHT = 'Kredi Notunuz Oluşturuldu';
+
+const idle = () => waitFor(() => expect(screen.getByTestId(CONFIRM_BUTTON)).toBeEnabled());
+
+describe('buying', () => {
+  it('pays from the balance once, however often it is confirmed, and does not let the member leave meanwhile', async () => {
+    const backend = await connectBackend({ members: [aMember({ balance: 100 })] });
+    const eventsBefore = engagement.recentEvents().length;
+    const { store } = await openConfirmation(backend);
+    expect(screen.getByDisplayValue('69,90 TL')).toBeOnTheScreen();
+    await approveAgreements();
+
+    const answer = backend.hang(Report.Requests);
+    for (let count = 0; count < 5; count++) await move(() => fireEvent.press(screen.getByTestId(CONFIRM_BUTTON)));
+    await move(pressBackButton);
+    await press('credit_score_information_btn_back');
+    expect(openRoutes()?.at(-1)).toBe('CreditScoreInformation');
+    answer();
+
+    expect(await shownResult()).toEqual([BOUGHT, 'Kalan Veltora Bakiyesi:\n 30,10 TL']);
+    expect(backend.requests(Report.Requests)).toHaveLength(1);
+    expect(openRoutes()).toEqual(['BottomNavigation', 'PaymentResult']);
+    expect(store.getState().payment.agreementsInfo).toEqual({ infoForm: null, serviceAgreement: null });
+    const events = engagement.recentEvents().slice(eventsBefore);
+    expect(events.map(({ event }) => event.code)).toEqual(['nuatc', 'nuatc', 'twirg', 'thvai']);
+    expect(events.at(-1)?.event).toMatchObject({ ea: 'Bireysel', eb: 'Veltora Kredi Notu', ee: '69.9' });
+  });
+
+  it('pays from a package without amount or agreements, and tells the uses left', async () => {
+    const owned = anOwnedPackage('KLASIK', { left: { 9: 3 } });
+    const backend = await connectBackend({ members: [aMember({ packages: [owned] })] });
+    const { packageCode, packageSaleId } = owned;
+    await openConfirmation(backend, {
+      selectedPaymentMethod: anOption('P'),
+      selectedPackageForPayment: { packageCode, packageSaleId, productName: 'Klasik' },
+    });
+    expect(screen.queryByText('İşlem Tutarı')).toBeNull();
+    expect(screen.queryByRole('checkbox')).toBeNull();
+
+    await press(CONFIRM_BUTTON);
+    expect(await shownResult()).toEqual([BOUGHT, expect.stringContaining('Kredi Notu Kalan Kullanım: 2 Adet')]);
+  });
+
+  it('charges a card at once when neither the member nor the bank wants 3-D Secure', async () => {
+    const backend = await connectBackend({ members: [aCompanyMember()] });
+    await openConfirmation(backend, { selectedCardForPayment: aCard({ use3DSecure: false }) });
+    expect(screen.getByText('Firma Adı')).toBeOnTheScreen();
+    expect(screen.getByText('Banka & Kredi Kartı\n1111 **** **** 4444')).toBeOnTheScreen();
+
+    await approveAndConfirm();
+    expect(await shownResult()).toEqual([BOUGHT, '']);
+    expect(backend.requests(Payment.ThreeDForm)).toEqual([]);
+  });
+
+  it('shows a paid report as bought, whatever else the server fails to answer', async () => {
+    const backend = await connectBackend();
+    backend.answer(Report.Requests, { status: 200, reportDetail: { referenceNo: 'VL1' } });
+    backend.fail(Report.RequestDetail);
+    backend.drop(Account.UserBalance);
+    const { store } = await openConfirmation(backend);
+
+    await approveAndConfirm();
+    expect(await shownResult()).toEqual([BOUGHT, '']);
+    expect(store.getState().creditScoreReport.report).toEqual({ referenceNo: 'VL1' });
+    expect(screen.queryByText('İşleminize devam edilemiyor')).toBeNull();
+  });
+
+  it.each([
+    ['is refused', { balance: 5 }, false, ['İşleminiz Başarısız', 'Bakiyeniz bu işlem için yeterli değil.']],
+    ['gets no answer', {}, true, ['İşlem Başarısız', 'Ödeme işlemi gerçekleştirilemedi.']],
+  ])('ends on the failure page alone when the purchase %s', async (_, member, isDropped, texts) => {
+    const backend = await connectBackend({ members: [aMember(member)] });
+    if (isDropped) backend.drop(Report.Requests);
+    const { store } = await openConfirmation(backend);
+
+    await approveAndConfirm();
+    expect(await shownResult()).toEqual(texts);
+    expect(openRoutes()).toEqual(['PaymentResult']);
+    expect(store.getState().payment.selectedPaymentOption).toBeNull();
+  });
+
+  it('stays, and says why, when the bank form is refused', async () => {
+    const backend = await connectBackend();
+    backend.answer(Payment.ThreeDForm, refused('K100', 'Kartınız internet alışverişine kapalı.'));
+    await openConfirmation(backend, { selectedCardForPayment: aCard() });
+
+    await approveAndConfirm();
+    expect(await screen.findByText('Kartınız internet alışverişine kapalı.')).toBeOnTheScreen();
+    expect(openRoutes()?.at(-1)).toBe('CreditScoreInformation');
+    expect(backend.requests(Report.Requests)).toEqual([]);
+  });
+
+  it('asks again for a profile that did not come, and sends nothing without one', async () => {
+    const backend = await connectBackend();
+    backend.fail(Account.User);
+    await openConfirmation(backend, { selectedCardForPayment: aCard() });
+    const askedBefore = backend.requests(Account.User).length;
+
+    await approveAndConfirm();
+    await idle();
+    expect(backend.requests(Account.User)).toHaveLength(askedBefore + 1);
+    expect(backend.requests(Payment.ThreeDForm)).toEqual([]);
+
+    backend.restore(Account.User);
+    await press(CONFIRM_BUTTON);
+    await reach('ThreeDSecure');
+  });
+
+  it('leads a link to the payment step, whatever text it carries', async () => {
+    const backend = await connectBackend();
+    await renderNavigator({ loggedIn: { backend }, link: 'credit-score-info?selectedPaymentMethod=H' });
+
+    await screen.findByText('Bakiyenden Öde');
+    expect(openRoutes()).not.toContain('CreditScoreInformation');
+    expect(backend.requests(Report.Requests)).toEqual([]);
+  });
+});
+
+describe('the agreements', () => {
+  it('lose their tick when dismissed, and must be approved anew once unticked', async () => {
+    const backend = await connectBackend();
+    await openConfirmation(backend);
+    await approveAgreements();
+
+    await move(() => fireEvent.press(agreementBox('serviceAgreement')));
+    await move(() => fireEvent.press(agreementBox('serviceAgreement')));
+    // Ticked, but its sheet is only about to open.
+    await act(async () => fireEvent.press(screen.getByTestId(CONFIRM_BUTTON)));
+    await screen.findByText('Hizmet Sözleşmesi');
+    await move(pressBackButton);
+
+    await waitFor(() => expect(agreementBox('serviceAgreement')).not.toBeChecked());
+    expect(agreementBox('infoFormAgreement')).toBeChecked();
+    await press(CONFIRM_BUTTON);
+    await idle();
+    expect(backend.requests(Report.Requests)).toEqual([]);
+    expect(backend.requests(Metadata.Agreement).map(({ body }) => body?.agreementType)).toEqual(['2', '1']);
+  });
+
+  it("cannot be approved without their own text, not even with another product's", async () => {
+    const backend = await connectBackend();
+    backend.fail(Metadata.Agreement);
+    const { store } = await openConfirmation(backend);
+    await move(() => store.dispatch(setAgreementsInfo({ type: 'infoForm', packageCode: 'OTHER', content: 'Başka' })));
+
+    await move(() => fireEvent.press(agreementBox('infoFormAgreement')));
+    const approve = await screen.findByText('Okudum, onaylıyorum');
+    await move(() => fireEvent.press(approve));
+    expect(screen.queryByText(/Başka/)).toBeNull();
+    await move(pressBackButton);
+
+    await waitFor(() => expect(agreementBox('infoFormAgreement')).not.toBeChecked());
+  });
+});

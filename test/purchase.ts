@@ -1,0 +1,72 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { setSelectedPaymentOption } from '@/features/payment/paymentSection';
+import type { CardRecord, PaymentOption } from '@/features/payment/paymentTypes';
+import type { ReportPurchaseParams } from '@/features/payment/purchaseParams';
+import { navigate } from '@/navigation/navigationService';
+import type { Backend } from '@backend/startBackend';
+
+import { move, renderNavigator } from './renderNavigator';
+import { press } from './signIn';
+
+export const CONFIRM_BUTTON = 'credit_score_information_btn_veltoraCreditScore_button';
+
+export const anOption = (paymentOption: string, fields?: Partial<PaymentOption>): PaymentOption => ({
+  paymentOption,
+  amount: 69.9,
+  packageCode: 'SAHSI_SOLO_SKOR',
+  ...fields,
+});
+
+export const aCard = (fields?: Partial<CardRecord>): CardRecord => ({
+  cardNumber: '1111 2222 3333 4444',
+  nameOnCard: 'Deniz Yılmaz',
+  expiredDate: '12/35',
+  cvv: '123',
+  use3DSecure: true,
+  installment: '1',
+  paymentOptionData: anOption('K'),
+  ...fields,
+});
+
+export const agreementBox = (name: 'infoFormAgreement' | 'serviceAgreement') =>
+  screen.getByTestId(`credit_score_information_checkbox_${name}`, { includeHiddenElements: true });
+
+/** Opens the confirmation step as the payment step would: from the balance, unless a card or a method is given. */
+export async function openConfirmation(backend: Backend, params: Partial<ReportPurchaseParams> = {}) {
+  const method = params.selectedPaymentMethod ?? params.selectedCardForPayment?.paymentOptionData ?? anOption('H');
+  const view = await renderNavigator({
+    link: 'operations',
+    loggedIn: { backend },
+    actions: [setSelectedPaymentOption(method)],
+  });
+  await move(() =>
+    navigate('CreditScoreInformation', {
+      screenVariant: 'veltoraCreditScore',
+      selectedPaymentMethod: method,
+      ...params,
+    }),
+  );
+  await screen.findByText('İşlem Tarihi');
+  return view;
+}
+
+export async function approveAgreements() {
+  for (const name of ['infoFormAgreement', 'serviceAgreement'] as const) {
+    await act(async () => fireEvent.press(agreementBox(name)));
+    await screen.findByText(/<h\d/);
+    await act(async () => fireEvent.press(screen.getByText('Okudum, onaylıyorum')));
+    await waitFor(() => expect(screen.queryByText('Okudum, onaylıyorum')).toBeNull());
+  }
+}
+
+export async function approveAndConfirm() {
+  await approveAgreements();
+  await press(CONFIRM_BUTTON);
+}
+
+/** Waits for the result page, and gives what it says. */
+export async function shownResult() {
+  const message = await screen.findByTestId('operation_result_text_message');
+  return [message, screen.getByTestId('operation_result_text_description')].map(text => String(text.props.children));
+}
