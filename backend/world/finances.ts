@@ -51,7 +51,7 @@ export const personalFinances = (): Finances => ({
 
 export const companyFinances = (): Finances => ({
   commercial: { cash: { limit: 8_500_000, debt: 3_642_180.45 }, nonCash: { limit: 4_000_000, debt: 1_120_000 } },
-  cheques: { index: 870, unpaid: 0 },
+  cheques: { index: 780, unpaid: 0 },
 });
 
 const LOAN_KEYS: Partial<Record<string, string>> = { 'Konut Kredisi': 'KONUT', 'Taşıt Kredisi': 'TASIT' };

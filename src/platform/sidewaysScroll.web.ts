@@ -64,7 +64,8 @@ function followMouse(row: HTMLElement, getStops: () => number[] | undefined, sig
     if (ended?.direction !== 'sideways' || !stops) return;
     const at = row.scrollLeft;
     const next = at > ended.from ? stops.find(stop => stop >= at) : stops.findLast(stop => stop <= at);
-    row.scrollTo({ left: next ?? at, behavior: glide() });
+    // The list has put a `scrollTo` with other arguments on its element.
+    row.scroll({ left: next ?? at, behavior: glide() });
     resumeSnapping = setTimeout(() => row.style.setProperty('scroll-snap-type', SNAPPING), GLIDE_MS);
   }
 

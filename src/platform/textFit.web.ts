@@ -1,13 +1,23 @@
 import type { Text } from 'react-native';
 
 const STEP = 0.5;
+const TOLERANCE = 0.02;
 
 /** Shrinks a text with a line limit until nothing of it is cut off, and again when its room or its font changes. */
 export function keepTextFitted(text: Text | null, fontSize: number, minimumScale: number): (() => void) | undefined {
   if (!(text instanceof HTMLElement) || !text.parentElement) return undefined;
   const { style, parentElement } = text;
   const smallest = fontSize * minimumScale;
-  const isCut = () => text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight + fontSize / 2;
+  const letters = document.createRange();
+  // `scrollWidth` is rounded, and a fraction of a pixel too much already brings the ellipsis.
+  const isTooWide = () => {
+    letters.selectNodeContents(text);
+    return (
+      text.scrollWidth > text.clientWidth ||
+      letters.getBoundingClientRect().width > text.getBoundingClientRect().width + TOLERANCE
+    );
+  };
+  const isCut = () => isTooWide() || text.scrollHeight > text.clientHeight + fontSize / 2;
 
   function fit() {
     let size = fontSize;
