@@ -7,7 +7,7 @@ export interface Movement {
   at: Date;
 }
 
-export const aMovement = (daysAgo: number, type: string, text: string): Movement => ({
+const aMovement = (daysAgo: number, type: string, text: string): Movement => ({
   type,
   text,
   at: dayjs().subtract(daysAgo, 'day').hour(10).minute(15).toDate(),

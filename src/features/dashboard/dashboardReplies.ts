@@ -37,8 +37,6 @@ export function creditNoteOf(reply?: DashboardCreditNoteResponse): DashboardCred
   };
 }
 
-export type WarningConditions = ReturnType<typeof warningConditionsOf>;
-
 export function warningConditionsOf(warnings: DashboardWarningsResponse | null) {
   const showWarning = Boolean(warnings?.uyariVar);
   const showLastTransaction = Boolean(warnings?.guncelSonHareketVar);

@@ -6,7 +6,7 @@ import type * as Wire from './dashboardTypes';
 
 const { Dashboard, FinancialCompass, Report } = Endpoints;
 
-export const dashboardService = apiService.injectEndpoints({
+const dashboardService = apiService.injectEndpoints({
   endpoints: build => ({
     lastTransactions: build.mutation<Wire.LastTransactionResponse, Wire.LastTransactionRequest>({
       query: post(Dashboard.LastTransactions),

@@ -29,6 +29,8 @@ export const dashboardFrameStyle = ({ colors, radius }: AppTheme, { spacing, res
       borderTopLeftRadius: radius.lg,
       borderTopRightRadius: radius.lg,
       backgroundColor: colors.background,
+      // Closes the hairline that a fractional height leaves above the tab bar.
+      boxShadow: `0 2px 0 ${colors.background}`,
     },
     handle: { height: spacing(28), alignItems: 'center', justifyContent: 'center', borderRadius: radius.lg },
     handleBar: { width: responsiveWidth(44), height: 4, borderRadius: 2, backgroundColor: colors.body400 },

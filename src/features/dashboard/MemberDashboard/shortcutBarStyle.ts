@@ -5,10 +5,10 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 export const shortcutBarStyle = ({ radius }: AppTheme, { spacing, fontScale, responsiveHeight }: ResponsiveHelpers) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', gap: spacing(8) },
+    row: { flexDirection: 'row' },
     shortcut: { flex: 1, alignItems: 'center', gap: spacing(8) },
     picture: { width: responsiveHeight(56), height: responsiveHeight(56) },
-    label: { maxWidth: fontScale(76), lineHeight: fontScale(16) },
+    label: { maxWidth: fontScale(85), lineHeight: fontScale(16) },
 
     grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(12) },
     // Two share a row, and grow to its edges.
@@ -22,6 +22,9 @@ export const shortcutBarStyle = ({ radius }: AppTheme, { spacing, fontScale, res
       paddingHorizontal: spacing(12),
       paddingVertical: spacing(6),
       borderRadius: radius.sm,
+      // The darkest tile has the colour of the ground.
+      borderWidth: 1,
+      borderColor: '#FFFFFF24',
     },
     tileLabel: { flex: 1, lineHeight: fontScale(18) },
   });
