@@ -1,4 +1,3 @@
-import { log } from '@/platform/log';
 import type { RolePageMapping } from '@/store/rolePageMappingSection';
 
 import { isRecord } from './isRecord';
@@ -9,16 +8,10 @@ const KEY = 'rolePageMapping';
 
 export function getRolePageMapping() {
   const mapping = defaultStorageService.getObjectItem<RolePageMapping>(KEY);
-  return isRecord(mapping) ? mapping : undefined;
+  return isRecord(mapping) && Object.values(mapping).every(Array.isArray) ? mapping : undefined;
 }
 
-function saveRolePageMapping(mapping: RolePageMapping) {
-  try {
-    defaultStorageService.setItem(KEY, mapping);
-  } catch (error) {
-    log.error('The role-page mapping could not be stored:', error);
-  }
-}
+const saveRolePageMapping = (mapping: RolePageMapping) => defaultStorageService.setItem(KEY, mapping);
 
 /** Nothing when the reply has no list. An empty list is one: it restricts nobody. */
 export function processAndSaveRoleMenuList({ roleMenuList }: MetadataResponse) {

@@ -69,13 +69,19 @@ it.each([
   expectIdleLogoutAfter(300);
 });
 
-it('logs out on the return from a long absence, also when nothing can be stored', () => {
-  jest.spyOn(storageService, 'setItem').mockImplementation(() => {
-    throw new Error('No room');
-  });
+it('logs out on the return from a long absence, whatever another tab has stored meanwhile', () => {
   logIn();
-  leaveFor(120);
+  changeAppState('background');
+  wait(120);
+  storageService.setItem('backgroundedAt', String(Date.now()));
+  changeAppState('active');
   expect(expiries).toEqual(['idle-background']);
+});
+
+it('tells the idle time that is left', () => {
+  logIn();
+  wait(100.5);
+  expect(service.getRemainingActivityTime()).toBe(200);
 });
 
 it('leaves a guest alone', () => {

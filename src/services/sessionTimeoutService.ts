@@ -1,6 +1,5 @@
 import { config } from '@/config';
 import { getAppState, onAppStateChange, type AppStateName } from '@/platform/appState';
-import { log } from '@/platform/log';
 
 import { STORAGE_KEYS, storageService } from './storageService';
 
@@ -59,6 +58,11 @@ export class SessionTimeoutService {
     if (this.isLoggedIn) this.writeTime(LAST_ACTIVITY_AT, Date.now());
   }
 
+  /** In whole seconds. */
+  getRemainingActivityTime() {
+    return Math.ceil(Math.max(0, this.idleLimit - this.timeSince(LAST_ACTIVITY_AT)) / 1000);
+  }
+
   /**
    * Lets both limits rest while the member is busy where we cannot see it, as on a bank's page. They apply again
    * after ten minutes, or start afresh when the returned function is called before that.
@@ -104,19 +108,19 @@ export class SessionTimeoutService {
     return this.rest !== undefined && Date.now() < this.rest.until;
   }
 
+  private timeSince(key: TimeKey) {
+    // A browser's tabs share the storage, but not the session: another tab's later time must not prolong this one.
+    const time = Math.min(this.times[key], Number(storageService.getStringItem(key)) || Infinity);
+    return time === 0 ? 0 : Date.now() - time;
+  }
+
   private hasReached(limit: number, key: TimeKey) {
-    const since = Number(storageService.getStringItem(key) || this.times[key]) || 0;
-    return since !== 0 && Date.now() - since >= limit && !this.isResting();
+    return this.timeSince(key) >= limit && !this.isResting();
   }
 
   private writeTime(key: TimeKey, time: number) {
     this.times[key] = time;
-    try {
-      storageService.setItem(key, String(time));
-    } catch (error) {
-      // The copy in memory serves when the store has no room.
-      log.error(`${key} could not be stored:`, error);
-    }
+    storageService.setItem(key, String(time));
   }
 }
 

@@ -1,3 +1,4 @@
+import { log } from '@/platform/log';
 import { openStore, type KeyValueStore } from '@/platform/storage';
 
 /** Every key of the main store. */
@@ -13,42 +14,75 @@ export const STORAGE_KEYS = {
   AUTHORIZATION_PUSH_DIES_AT: 'authorizationPushDiesAt',
 } as const;
 
-type StoredValue = string | number | boolean | object | null | undefined;
+type Item = string | number | boolean;
 
-function createStorageService(store: KeyValueStore) {
-  function getObjectItem<Value>(key: string): Value | undefined {
-    const text = store.getString(key);
-    if (!text) return undefined;
+/** Never throws: what a full or broken store does not take is held in memory, so that the run goes on with it. */
+export function createStorageService(store: KeyValueStore) {
+  /** `undefined` stands for an item that could not be removed. */
+  const unsaved = new Map<string, Item | undefined>();
+
+  function attempt<Result>(what: string, step: () => Result) {
     try {
-      return JSON.parse(text) ?? undefined;
-    } catch {
+      return step();
+    } catch (error) {
+      log.error(`The storage failed to ${what}:`, error);
       return undefined;
     }
   }
 
+  function write(key: string, item: Item | undefined) {
+    unsaved.set(key, item);
+    attempt(`write ${key}`, () => {
+      if (item === undefined) store.remove(key);
+      else store.set(key, item);
+      unsaved.delete(key);
+    });
+  }
+
+  function read(key: string, get: () => Item | undefined) {
+    return unsaved.has(key) ? unsaved.get(key) : attempt(`read ${key}`, get);
+  }
+
+  /** Storing nothing removes the item. */
+  function setItem(key: string, value: Item | object | null | undefined) {
+    if (value == null) write(key, undefined);
+    else write(key, typeof value === 'object' ? JSON.stringify(value) : value);
+  }
+
+  function getStringItem(key: string) {
+    const item = read(key, () => store.getString(key));
+    return typeof item === 'string' ? item : undefined;
+  }
+
+  function getBooleanItem(key: string) {
+    const item = read(key, () => store.getBoolean(key));
+    return typeof item === 'boolean' ? item : undefined;
+  }
+
+  function getObjectItem<Value>(key: string): Value | undefined {
+    const text = getStringItem(key);
+    return text ? attempt(`parse ${key}`, () => JSON.parse(text) ?? undefined) : undefined;
+  }
+
   function clearAllExcept(keptKeys: readonly string[]) {
-    for (const key of store.getAllKeys()) if (!keptKeys.includes(key)) store.remove(key);
+    const keys = [...(attempt('list its keys', () => store.getAllKeys()) ?? []), ...unsaved.keys()];
+    for (const key of keys) if (!keptKeys.includes(key)) write(key, undefined);
   }
 
   return {
-    /** Storing nothing removes the item. Throws when the device has no room. */
-    setItem(key: string, value: StoredValue) {
-      if (value == null) store.remove(key);
-      else store.set(key, typeof value === 'object' ? JSON.stringify(value) : value);
-    },
-    getStringItem: (key: string) => store.getString(key),
-    getBooleanItem: (key: string) => store.getBoolean(key),
+    setItem,
+    getStringItem,
+    getBooleanItem,
     getObjectItem,
-    /** The version goes last: a value that found no room is never taken for the new version. */
     setVersionedItem(key: string, version: number, value: string | object) {
-      store.set(key, typeof value === 'string' ? value : JSON.stringify(value));
-      store.set(`${key}_version`, String(version));
+      setItem(key, value);
+      // Else the next run would take the old value for the new version.
+      if (unsaved.has(key)) unsaved.set(`${key}_version`, String(version));
+      else write(`${key}_version`, String(version));
     },
     getVersionObject: <Value>(key: string, version: number) =>
-      store.getString(`${key}_version`) === String(version) ? getObjectItem<Value>(key) : undefined,
-    removeItem(key: string) {
-      store.remove(key);
-    },
+      getStringItem(`${key}_version`) === String(version) ? getObjectItem<Value>(key) : undefined,
+    removeItem: (key: string) => write(key, undefined),
     clearAll: () => clearAllExcept([]),
     clearAllExcept,
   };

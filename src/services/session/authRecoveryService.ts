@@ -1,5 +1,3 @@
-import { log } from '@/platform/log';
-
 import { STORAGE_KEYS, storageService } from '../storageService';
 import { runSessionCleanUps } from './sessionCleanUps';
 
@@ -7,10 +5,6 @@ export const authRecoveryService = {
   /** Every start begins logged out, also when the last run was ended in the middle of a session. */
   clearStoredOnAppStart() {
     runSessionCleanUps();
-    try {
-      storageService.removeItem(STORAGE_KEYS.SESSION_ACTIVE);
-    } catch (error) {
-      log.error('The session flag could not be removed:', error);
-    }
+    storageService.removeItem(STORAGE_KEYS.SESSION_ACTIVE);
   },
 };

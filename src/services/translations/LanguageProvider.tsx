@@ -13,11 +13,7 @@ export const useLanguage = () => use(LanguageContext);
 
 function changeLanguage(code: Language) {
   i18n.changeLanguage(code);
-  try {
-    storageService.setItem(STORAGE_KEYS.LANGUAGE, code);
-  } catch (error) {
-    log.error('The language could not be stored:', error);
-  }
+  storageService.setItem(STORAGE_KEYS.LANGUAGE, code);
 }
 
 async function buildFirstBundles() {
