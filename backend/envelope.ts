@@ -17,3 +17,5 @@ export const NO_SESSION = refused(
   'İşleminize devam edilemiyor. Lütfen yeniden giriş yapın.',
   'We cannot go on. Please log in again.',
 );
+
+export const UNKNOWN_PERSON = refused('E001', 'Kimlik Bilgileri Doğrulanamadı', 'Your identity could not be verified.');

@@ -4,7 +4,7 @@ import { SetupError } from '../scripts/buildConfig';
 import { startBackend, type Backend, type BackendOptions } from './startBackend';
 import { bindingsOf, pushTransaction, removeBindings } from './world/bindings';
 import { TEST_CARDS } from './world/cards';
-import { fullName } from './world/members';
+import { fullName, type Member } from './world/members';
 import type { World } from './world/world';
 
 const DEFAULT_PORT = 4600;
@@ -21,13 +21,23 @@ export async function startForTerminal(options: BackendOptions = {}): Promise<Ba
   }
 }
 
+const recoveryFacts = ({ birthDate, phone, phoneState, bankPhone, securityQuestion, passwordExpired }: Member) => [
+  `born ${birthDate}`,
+  securityQuestion ? `security answer ${securityQuestion.answer}` : 'no security question',
+  `phone ${phone}${phoneState === 'working' ? '' : ` (${phoneState})`}`,
+  bankPhone && `the bank knows ${bankPhone}`,
+  passwordExpired && 'password expired',
+];
+
 export function printMembers({ world }: Backend) {
   console.log('Demo members');
-  for (const { memberNo, firstName, lastName, tckn, company, password } of world.members) {
-    const name = company?.name ?? `${firstName} ${lastName}`;
+  for (const member of world.members) {
+    const { memberNo, tckn, company, password } = member;
+    const name = company?.name ?? fullName(member);
     console.log(
       `  ${memberNo}  ${name}: identity number ${tckn}${company ? `, tax number ${company.vkn}` : ''}, password ${password}`,
     );
+    console.log(`          ${recoveryFacts(member).filter(Boolean).join(', ')}`);
   }
 
   console.log('Can sign up (with another phone number, the bank card is asked for)');

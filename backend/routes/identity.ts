@@ -4,6 +4,7 @@ import type {
   KrsQuestionRequest,
   NewPasswordRequest,
 } from '@/features/auth/authTypes';
+import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import type { KkckBankCardRequest, KkckBankCardResponse } from '@/features/cheques/kkckService';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { Endpoints } from '@/services/endpoints';
@@ -13,8 +14,9 @@ import { decryptField } from '../decryptField';
 import { accepted, NO_SESSION, refused } from '../envelope';
 import { TEST_CARDS } from '../world/cards';
 import { creditHistoryOf } from '../world/finances';
-import { maskPhone } from '../world/members';
-import { isOldPassword, setPassword } from '../world/passwords';
+import { bankPhoneOf, maskPhone } from '../world/members';
+import { isOldPassword, OLD_PASSWORD, setPassword } from '../world/passwords';
+import { acceptAnswer } from '../world/world';
 
 const { Auth, KKCK } = Endpoints;
 
@@ -27,11 +29,6 @@ const UNKNOWN_CARD = refused(
   'E011',
   'Kart bilgileriniz doğrulanamadı. Lütfen adınıza kayıtlı bir kartla tekrar deneyin.',
   'The card could not be verified. Please try again with a card in your own name.',
-);
-const OLD_PASSWORD = refused(
-  'E095',
-  'Yeni şifreniz önceki şifrelerinizle aynı olamaz.',
-  'Your new password must differ from your earlier ones.',
 );
 
 /** Everybody holds the ordinary test card. */
@@ -48,14 +45,16 @@ export function identityRoutes(api: Api) {
         ? history.length === 0
         : history.some(({ kind, bank }) => kind === body.soruKodu && bank.code.padStart(5, '0') === body.soruCevabi);
     if (!isRight) return WRONG_ANSWER;
-    if (session.stage === 'unproven') session.stage = 'awaitingOtp';
+    acceptAnswer(session);
     return accepted;
   });
 
   api.open<BankCardRequest, BankCardResponse>(Auth.VerifyCellPhoneByBankCard, ({ body, session }) => {
     if (!session) return NO_SESSION;
     if (!isOwnCard(body.kartIlkAltiHane, body.kartSonDortHane)) return UNKNOWN_CARD;
-    return { ...accepted, gsmNo: session.member.phone };
+    const gsmNo = bankPhoneOf(session.member);
+    if (body.islemKodu === TRANSACTIONTYPES.PAROLAMI_UNUTTUM) session.newPhone = gsmNo;
+    return { ...accepted, gsmNo };
   });
 
   api.open<KkckBankCardRequest, KkckBankCardResponse>(KKCK.VerifyKKCKCellPhoneByBankCard, ({ body, session }) => {

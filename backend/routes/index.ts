@@ -14,6 +14,7 @@ import { packageRoutes } from './packages';
 import { paymentRoutes } from './payment';
 import { profileRoutes } from './profile';
 import { purchaseRoutes } from './purchase';
+import { recoveryRoutes } from './recovery';
 import { reportRoutes } from './reports';
 import { secureSdkRoutes } from './secureSdk';
 import { sessionRoutes } from './session';
@@ -28,6 +29,7 @@ export const ROUTES: ((api: Api) => void)[] = [
   loginRoutes,
   signUpRoutes,
   identityRoutes,
+  recoveryRoutes,
   captchaRoutes,
   dashboardRoutes,
   financialCompassRoutes,

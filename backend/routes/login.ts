@@ -35,6 +35,7 @@ export function loginRoutes(api: Api) {
   });
 
   api.open<OtpSendRequest, OtpSendResponse>(Endpoints.Auth.SendOtp, ({ body, world, session }) => {
+    if (session?.newPhone) return sendOtp(world, session.token, session.newPhone);
     if (!session || session.stage === 'unproven') return NO_SESSION;
     const { phone, phoneState } = session.member;
     if (phoneState !== 'working' || (body.otpTelefonu ?? phone) !== phone) return NOT_DELIVERED;
@@ -45,7 +46,12 @@ export function loginRoutes(api: Api) {
     if (!session) return NO_SESSION;
     const refusal = spendOtp(world, session.token, body.otpDegeri);
     if (refusal) return refusal;
-    if (session.stage === 'awaitingOtp') session.stage = 'loggedIn';
+    if (session.newPhone) {
+      Object.assign(session.member, { phone: session.newPhone, phoneState: 'working' });
+      session.newPhone = undefined;
+    } else if (session.stage === 'awaitingOtp') {
+      session.stage = 'loggedIn';
+    }
     return accepted;
   });
 

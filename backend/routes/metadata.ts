@@ -10,6 +10,7 @@ import type { World } from '../world/world';
 /** What each key adds to the reply. An unknown key adds nothing. */
 const ITEMS: Record<string, (world: World) => MetadataResponse> = {
   SEAL_ACTIVE: ({ sealActive }) => ({ sealActive }),
+  PW_PERIOD_LIST: () => ({ pwPeriodList: [3, 6, 12].map(months => ({ label: `${months} Ay`, value: months })) }),
   '169': () => ({ krsBankList: BANKS.map(({ code, name }) => ({ label: name, value: code.padStart(4, '0') })) }),
   '175': () => ({
     roleMenuList: Object.entries(ROLE_PAGE_MAPPING_FALLBACK).map(([role, menuList]) => ({

@@ -2,12 +2,11 @@ import type { ConfirmUserResponse, PhoneCheckResponse, RegisterRequest } from '@
 import { Endpoints } from '@/services/endpoints';
 
 import type { Api } from '../api';
-import { accepted, NO_SESSION, refused } from '../envelope';
+import { accepted, NO_SESSION, refused, UNKNOWN_PERSON } from '../envelope';
 import { findMember } from '../world/credentials';
 import { fullName } from '../world/members';
 import { openSession } from '../world/world';
 
-const UNKNOWN_PERSON = refused('E001', 'Kimlik Bilgileri Doğrulanamadı', 'Your identity could not be verified.');
 const ALREADY_MEMBER = refused('E904', 'Bu bilgilerle kayıt işlemine devam edemiyoruz.', 'We cannot sign you up.');
 const EMAIL_TAKEN = refused(
   'E607',

@@ -26,6 +26,8 @@ export interface Member {
   birthDate: string;
   /** Ten digits, beginning with 5. */
   phone: string;
+  /** The number that the banks know, where it is another. */
+  bankPhone?: string;
   /** An outdated number must be updated before a login; an unreachable one gets no SMS. */
   phoneState: 'working' | 'outdated' | 'unreachable';
   email: string;
@@ -54,7 +56,7 @@ export function aMember(fields: Partial<Member> = {}): Member {
     password: '135790',
     passwordExpired: false,
     wrongPasswords: 0,
-    securityQuestion: { id: 1, answer: 'Pamuk' },
+    securityQuestion: { id: 5, answer: 'Pamuk' },
     roleId: 0,
     firstName: 'Deniz',
     lastName: 'Yılmaz',
@@ -85,9 +87,31 @@ export function aCompanyMember(fields: Partial<Member> = {}): Member {
 
 export const fullName = ({ firstName, lastName }: Member) => `${firstName} ${lastName}`;
 
+export const bankPhoneOf = ({ bankPhone, phone }: Member) => bankPhone ?? phone;
+
 export const maskPhone = (phone: string) => `(${phone.slice(0, 3)}) *** ** ${phone.slice(-2)}`;
 
 export const demoMembers = () => [
   aMember({ packages: personalPackages() }),
   aCompanyMember({ packages: companyPackages() }),
+  aMember({
+    memberNo: 100_002,
+    tckn: '30000000014',
+    firstName: 'Mert',
+    lastName: 'Aydın',
+    phone: '5002223344',
+    email: 'mert.aydin@example.com',
+    passwordExpired: true,
+    securityQuestion: undefined,
+  }),
+  aMember({
+    memberNo: 100_003,
+    tckn: '40000000082',
+    firstName: 'Selin',
+    lastName: 'Koç',
+    phone: '5003334455',
+    email: 'selin.koc@example.com',
+    phoneState: 'outdated',
+    bankPhone: '5007778899',
+  }),
 ];

@@ -1,6 +1,13 @@
 import { createHash } from 'node:crypto';
 
+import { refused } from '../envelope';
 import type { Member } from './members';
+
+export const OLD_PASSWORD = refused(
+  'E095',
+  'Yeni şifreniz önceki şifrelerinizle aynı olamaz.',
+  'Your new password must differ from your earlier ones.',
+);
 
 export const digestOf = (password: string) => createHash('sha256').update(password).digest('base64');
 

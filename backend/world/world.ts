@@ -20,6 +20,8 @@ export interface Session {
   token: string;
   stage: SessionStage;
   member: Member;
+  /** A proved number. The next code goes there, makes it the member's and logs nobody in. */
+  newPhone?: string;
 }
 
 /** What a test or `npm start` may choose about the world that a back end starts with. */
@@ -66,4 +68,10 @@ export function openSession(world: World, member: Member, stage: SessionStage = 
   const session = { token: randomUUID(), stage, member };
   world.sessions.set(session.token, session);
   return session;
+}
+
+/** After a right answer the code goes to the number on file, also where an update of it was begun. */
+export function acceptAnswer(session: Session) {
+  session.newPhone = undefined;
+  if (session.stage === 'unproven') session.stage = 'awaitingOtp';
 }

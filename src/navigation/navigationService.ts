@@ -116,13 +116,13 @@ export function goBack() {
   clearLeftovers();
 }
 
+/** With the multi-factor layer on, the member is not logged in on these. A renewal that is over cannot be repeated. */
+const RENEWAL_PAGES: (string | null)[] = [ScreenNames.ResetPasswordWithPeriod, ScreenNames.GenericSuccess];
+
 /** An expired password is renewed first: there is no way around its page. */
 function isHeldForRenewal() {
   const auth = store?.getState().auth;
-  return (
-    auth?.accountInfo.passwordExpired &&
-    (auth.isAuthenticated || getCurrentScreen() === ScreenNames.ResetPasswordWithPeriod)
-  );
+  return auth?.accountInfo.passwordExpired && (auth.isAuthenticated || RENEWAL_PAGES.includes(getCurrentScreen()));
 }
 
 /** Takes `count` steps back; where nothing lies behind, the tabs open. */

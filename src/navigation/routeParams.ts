@@ -10,6 +10,11 @@ import type {
 } from '@/features/financialCompass/compassParams';
 import type { PaymentResultParams } from '@/features/payment/paymentResults';
 import type { PaymentMethodParams, ReportPurchaseParams, ThreeDSecureParams } from '@/features/payment/purchaseParams';
+import type { ResetPasswordParams } from '@/features/recovery/ResetPassword/ResetPassword';
+import type { SecurityQuestionKnownParams } from '@/features/recovery/SecurityQuestionKnownStep/useSecurityQuestionKnown';
+import type { HelpCenterPhoneParams } from '@/features/recovery/UpdatePhoneNumberHelpCenterFormStep/UpdatePhoneNumberHelpCenterFormStep';
+import type { UserIdentityParams } from '@/features/recovery/UserIdentityStep/UserIdentityStep';
+import type { PhoneUpdateParams } from '@/features/recovery/useUpdatePhoneNumber';
 
 import type { ScreenName, TabName } from './screenNames';
 
@@ -28,6 +33,12 @@ interface TypedParams {
   FinancialCompassCommercial: FinancialCompassCommercialParams;
   Login: LoginParams;
   Otp: OtpParams;
+  UserIdentityStep: UserIdentityParams;
+  SecurityQuestionKnownStep: SecurityQuestionKnownParams;
+  ResetPassword: ResetPasswordParams;
+  UpdatePhoneNumberFormStep: PhoneUpdateParams;
+  UpdatePhoneNumberCardStep: PhoneUpdateParams;
+  UpdatePhoneNumberHelpCenterFormStep: HelpCenterPhoneParams;
   CreditScoreDetail: CreditScoreDetailParams;
   GenericSuccess: GenericSuccessParams;
   ReportPreview: { name?: string };

@@ -55,10 +55,29 @@ const PreAuthStack: Routes = {
     framed,
     load: async () => (await import('@/features/registration/RegisterBusiness/RegisterBusiness')).RegisterBusiness,
   },
-  UserIdentityStep: { framed, when: 'guest' },
-  ResetPassword: { framed, when: 'guest' },
-  SecurityQuestionKnownStep: { framed, when: 'guest' },
-  ForgotPasswordKrsStep: { framed, when: 'guest' },
+  UserIdentityStep: {
+    framed,
+    when: 'guest',
+    load: async () => (await import('@/features/recovery/UserIdentityStep/UserIdentityStep')).UserIdentityStep,
+  },
+  ResetPassword: {
+    framed,
+    when: 'guest',
+    load: async () => (await import('@/features/recovery/ResetPassword/ResetPassword')).ResetPassword,
+  },
+  SecurityQuestionKnownStep: {
+    framed,
+    when: 'guest',
+    load: async () =>
+      (await import('@/features/recovery/SecurityQuestionKnownStep/SecurityQuestionKnownStep'))
+        .SecurityQuestionKnownStep,
+  },
+  ForgotPasswordKrsStep: {
+    framed,
+    when: 'guest',
+    load: async () =>
+      (await import('@/features/recovery/ForgotPasswordKrsStep/ForgotPasswordKrsStep')).ForgotPasswordKrsStep,
+  },
 };
 
 const Tabs: Routes = {
@@ -79,8 +98,18 @@ const DashboardStack: Routes = {
     load: async () => (await import('@/features/dashboard/placeholderScreens')).ReportPurchase,
   },
   Notification: { guarded, load: async () => (await import('@/features/dashboard/placeholderScreens')).Notification },
-  SecurityQuestionScreen: { framed, guarded },
-  ResetPasswordWithPeriod: { framed, guarded },
+  SecurityQuestionScreen: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/recovery/SecurityQuestionScreen/SecurityQuestionScreen')).SecurityQuestionScreen,
+  },
+  ResetPasswordWithPeriod: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/recovery/ResetPasswordWithPeriod/ResetPasswordWithPeriod')).ResetPasswordWithPeriod,
+  },
   FinancialFitTutorial: { guarded },
   FinancialFitPdfScreen: { guarded },
   CreditScoreDetail: {
@@ -188,9 +217,24 @@ const DiscoverStack: Routes = {
 };
 
 const CommonStack: Routes = {
-  UpdatePhoneNumberFormStep: { framed },
-  UpdatePhoneNumberHelpCenterFormStep: { framed },
-  UpdatePhoneNumberCardStep: { framed },
+  UpdatePhoneNumberFormStep: {
+    framed,
+    load: async () =>
+      (await import('@/features/recovery/UpdatePhoneNumberFormStep/UpdatePhoneNumberFormStep'))
+        .UpdatePhoneNumberFormStep,
+  },
+  UpdatePhoneNumberHelpCenterFormStep: {
+    framed,
+    load: async () =>
+      (await import('@/features/recovery/UpdatePhoneNumberHelpCenterFormStep/UpdatePhoneNumberHelpCenterFormStep'))
+        .UpdatePhoneNumberHelpCenterFormStep,
+  },
+  UpdatePhoneNumberCardStep: {
+    framed,
+    load: async () =>
+      (await import('@/features/recovery/UpdatePhoneNumberCardStep/UpdatePhoneNumberCardStep'))
+        .UpdatePhoneNumberCardStep,
+  },
   GenericSuccess: {
     presentation: 'fullScreenModal',
     load: async () => (await import('@/components/GenericSuccess/GenericSuccess')).GenericSuccess,

@@ -12,6 +12,8 @@ export interface MetadataRequest {
 /** Holds the items that were asked for. */
 export interface MetadataResponse extends ApiResponseEnvelope {
   sealActive?: boolean;
+  /** After how many months a password may have to be renewed. */
+  pwPeriodList?: { label: string; value: number | string }[];
   /** The institutions of the credit-history question; `value` is the bank code. */
   krsBankList?: { label: string; value: string | number }[];
   /** For each role, the pages that it may not open. */

@@ -11,6 +11,8 @@ interface FormOptions<Values extends FieldValues> {
   context?: object;
   /** When a field is first validated, if that is before the first submit. */
   mode?: 'onTouched' | 'onBlur' | 'onSubmit';
+  /** When it is validated again after that submit. */
+  reValidateMode?: 'onChange' | 'onSubmit';
 }
 
 /** The state of one form. A field that leaves the screen keeps its value, and a failed submit moves no focus. */
@@ -19,12 +21,14 @@ export function useFormHandler<Values extends FieldValues = FieldValues>({
   defaultValues,
   context,
   mode = 'onTouched',
+  reValidateMode = 'onChange',
 }: FormOptions<Values>): UseFormReturn<Values> {
   return useForm<Values>({
     resolver: yupResolver(validationSchema),
     defaultValues,
     context,
     mode,
+    reValidateMode,
     shouldFocusError: false,
     shouldUnregister: false,
   });

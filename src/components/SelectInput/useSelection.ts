@@ -12,34 +12,29 @@ export interface SelectionOptions<Values extends FieldValues> extends BoundField
   methods?: Pick<UseFormReturn<Values>, 'setValue'>;
 }
 
-/** The form stores the key. The text is the field's own: a key that the screen writes by itself is not shown. */
+/** The form stores the key, and the field shows its option. Only one that the member chose shows its subtitle too. */
 export function useSelection<Values extends FieldValues>(props: SelectionOptions<Values>) {
   const { control, name, options, defaultSelection, methods } = props;
   const { field } = useController({ control, name });
   const selectedKey: SelectOption['key'] | null | undefined = field.value;
-  const isEmpty = selectedKey == null || selectedKey === '';
-  const preset = options?.find(({ key }) => key === defaultSelection);
+  const [lastChoice, setLastChoice] = useState<SelectOption>();
 
-  const [shown, setShown] = useState<{ text: string; presetKey?: SelectOption['key'] }>();
-  const [wasEmpty, setWasEmpty] = useState(isEmpty);
-  if (wasEmpty !== isEmpty) {
-    setWasEmpty(isEmpty);
-    if (isEmpty) setShown(undefined);
-  } else if (!shown && preset) {
-    setShown({ text: preset.value, presetKey: preset.key });
-  }
+  const chosen = lastChoice?.key === selectedKey ? lastChoice : undefined;
+  const held = chosen ?? options?.find(({ key }) => key === selectedKey);
+  const preset = held ? undefined : options?.find(({ key }) => key === defaultSelection);
+  const presetKey = preset?.key;
 
   const store = useEffectEvent((key: SelectOption['key']) =>
     methods?.setValue(name, key as PathValue<Values, Path<Values>>),
   );
   useEffect(() => {
-    if (shown?.presetKey !== undefined) store(shown.presetKey);
-  }, [shown]);
+    if (presetKey !== undefined) store(presetKey);
+  }, [presetKey]);
 
   function choose(option: SelectOption) {
     field.onChange(option.key);
-    setShown({ text: chosenText(option) });
+    setLastChoice(option);
   }
 
-  return { selectedKey, text: shown?.text ?? '', choose };
+  return { selectedKey, text: chosen ? chosenText(chosen) : ((held ?? preset)?.value ?? ''), choose };
 }

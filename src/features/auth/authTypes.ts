@@ -193,8 +193,13 @@ export interface ForgotPasswordResponse extends ApiResponseEnvelope {
   gsmGuncellemeGerekli?: boolean;
 }
 
+export interface SecurityQuestionInfo {
+  guvenlikSoruId: number;
+  soruIcerik: string;
+}
+
 export interface SecurityQuestionResponse extends ApiResponseEnvelope {
-  guvenlikSorusu?: { guvenlikSoruId: number; soruIcerik: string };
+  guvenlikSorusu?: SecurityQuestionInfo;
 }
 
 export interface VerifySecurityQuestionRequest {

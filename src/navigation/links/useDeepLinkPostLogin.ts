@@ -23,15 +23,18 @@ export function useDeepLinkPostLogin() {
     if (!isAuthenticated || !path || passwordExpired) return;
 
     const hasOpened = !lacksQuestion && replay(path, params);
-    if (!lacksQuestion) dispatch(clearDeepLink());
+    // The dashboard leads to the question's page by itself; kept, a link to it would open it again after the save.
+    if (!lacksQuestion || screenOf(path) === ScreenNames.SecurityQuestionScreen) dispatch(clearDeepLink());
     // With a link stored, the one-time-password step leaves the next move to the replay.
     if (!hasOpened && hasJustLoggedIn && getCurrentScreen() === ScreenNames.Otp) resetStackWithTab();
   }, [dispatch, isAuthenticated, path, params, passwordExpired, lacksQuestion]);
 }
 
+const screenOf = (path: string) => PATH_TO_SCREEN.get(segmentsOf(path)[0] ?? '');
+
 function replay(path: string, params: object) {
-  const [key = '', second] = segmentsOf(path);
-  const name = PATH_TO_SCREEN.get(key);
+  const [, second] = segmentsOf(path);
+  const name = screenOf(path);
   if (!name) return false;
   const referenceNo = name === ScreenNames.RiskReportDetail && second && decode(second);
   reset(name, referenceNo ? { ...params, referenceNo } : { ...params });

@@ -35,12 +35,21 @@ const BIRTH_DATE: Field = {
   autoComplete: 'off',
 };
 
-const NEW_PHONE: Field = {
+export const NEW_PHONE: Field = {
   name: 'phoneNumber',
   type: 'phoneNumber',
   label: 'common.newphone',
   keyboardType: 'phone-pad',
   secureTextEntry: false,
+};
+
+export const SECURITY_ANSWER: Field = {
+  name: 'girilenCevap',
+  label: 'common.securityquestionanswer',
+  format: 'removeSpecialCharacters',
+  maxLength: 12,
+  secureTextEntry: false,
+  autoComplete: 'off',
 };
 
 /** A longer question does not fit on one line. */
@@ -117,14 +126,7 @@ export const SecurityQuestionKnownStepFields = ({ guvenlikSorusu }: { guvenlikSo
     secureTextEntry: false,
     textAlignVertical: 'top',
   },
-  {
-    name: 'girilenCevap',
-    label: 'common.securityquestionanswer',
-    format: 'removeSpecialCharacters',
-    maxLength: 12,
-    secureTextEntry: false,
-    autoComplete: 'off',
-  },
+  SECURITY_ANSWER,
 ];
 
 export const resetPasswordWithPeriodFields = (

@@ -1,23 +1,16 @@
 import { useRef } from 'react';
-import { Keyboard } from 'react-native';
 
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
-import { useSendOtpMutation, useVerifyKrsQuestionMutation } from '@/features/auth/authService';
+import { useVerifyKrsQuestionMutation } from '@/features/auth/authService';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
 import { isSuccess } from '@/features/auth/isSuccess';
-import { isUndeliverable } from '@/features/auth/otpDelivery';
-import { navigate } from '@/navigation/navigationService';
+import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
 import { ScreenNames } from '@/navigation/screenNames';
-import { log } from '@/platform/log';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { errorBodyOf } from '@/services/api/apiError';
-import { isAccepted } from '@/services/api/envelope';
 import { messageOf } from '@/services/messageOf';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { setOtpMaskedCellPhone } from '@/store/authSection';
-import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
-import { setPreviousScreen } from '@/store/previousScreenSection';
 
 import { explainFailure } from '../explainFailure';
 import type { ErrorSheetHandle } from '../parts/ErrorSheet';
@@ -49,7 +42,6 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
   const { c } = useAppTranslation();
   const { form, questionList, productFields } = useKrsForm();
   const [verifyKrsQuestion] = useVerifyKrsQuestionMutation();
-  const [sendOtp] = useSendOtpMutation();
   const infoSheet = useRef<ErrorSheetHandle>(null);
   const phoneSheet = useRef<BottomSheetHandle>(null);
   const isRecovery = transactionType === PAROLAMI_UNUTTUM || transactionType === FORGOT_PASSWORD;
@@ -76,24 +68,8 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
     }
 
     EventHelpers[events.passed]();
-    if (isRecovery) await sendRecoveryOtp();
+    if (isRecovery) await sendPasswordOtp(store.dispatch, { from: ScreenNames.ForgotPasswordKrsStep, phoneSheet });
     await handleExtras?.();
-  }
-
-  async function sendRecoveryOtp() {
-    const { data, error } = await sendOtp({ islemKodu: PAROLAMI_UNUTTUM });
-    if (!data) return log.error('The one-time password could not be sent:', error);
-    if (isUndeliverable(data)) {
-      store.dispatch(clearError());
-      Keyboard.dismiss();
-      return phoneSheet.current?.open();
-    }
-    if (!isAccepted(data)) return explainFailure(store);
-
-    store.dispatch(setPreviousScreen({ previousScreenName: ScreenNames.ForgotPasswordKrsStep }));
-    store.dispatch(clearError());
-    store.dispatch(setOtpMaskedCellPhone(data.iletisimTelefonu ?? null));
-    navigate(ScreenNames.Otp, { transactionType: PAROLAMI_UNUTTUM });
   }
 
   return { form, productFields, infoSheet, phoneSheet, submit: () => form.handleSubmit(handleVerifyKrsQuestion)() };

@@ -26,7 +26,7 @@ interface NewPassword {
 }
 
 const { FORGOT_PASSWORD, LOGIN, PAROLAMI_UNUTTUM, REGISTER } = TRANSACTIONTYPES;
-const USUAL_PERIOD_MONTHS = 6;
+export const USUAL_PERIOD_MONTHS = 6;
 
 function requestOf(values: NewPassword, { accountInfo }: RootState['auth'], islemKodu?: string): NewPasswordRequest {
   const parola = encryptValue(encryptValueForSha256(values.password));

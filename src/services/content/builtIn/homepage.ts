@@ -4,6 +4,7 @@ import type { BuiltInItem } from '../cmsContent';
 export const homepage: BuiltInItem[] = [
   ['homepage.calculationtools.overdraftinterestrate', 'Kredili Mevduat Faizi', 'Overdraft Interest'],
   ['homepage.hello.explanation', 'Merhaba', 'Hello'],
+  ['homepage.profile.tab', 'Profil', 'Profile'],
   ['homepage.turkeycreditscore.explanation', 'Türkiye Kredi Notu Ortalaması', 'Average Credit Score in Turkey'],
   ['homepage.turkeyaveragecreditscore', '1511', '1511'],
   ['homepage.viewcreditscore.button', 'Detaylı İncele', 'View Details'],

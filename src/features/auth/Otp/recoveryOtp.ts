@@ -1,0 +1,65 @@
+import type { RefObject } from 'react';
+import { Keyboard } from 'react-native';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames, type ScreenName } from '@/navigation/screenNames';
+import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
+import { isAccepted, isRefusal } from '@/services/api/envelope';
+import { setOtpMaskedCellPhone } from '@/store/authSection';
+import { clearError, setError } from '@/store/errorSection';
+import { setPreviousScreen } from '@/store/previousScreenSection';
+import type { AppDispatch } from '@/store/store';
+
+import { authService } from '../authService';
+import { TRANSACTIONTYPES, type TransactionType } from '../constants';
+import { isSuccess } from '../isSuccess';
+import { isUndeliverable } from '../otpDelivery';
+import type { PhoneUpdateFlow } from './phoneUpdateResult';
+import type { OtpParams } from './routeAfterOtp';
+
+const { PAROLAMI_UNUTTUM } = TRANSACTIONTYPES;
+
+interface Sender {
+  /** Decides where the accepted code leads, and where Back does. */
+  from: ScreenName;
+}
+
+const send = async (dispatch: AppDispatch, islemKodu: TransactionType) =>
+  (await dispatch(authService.endpoints.sendOtp.initiate({ islemKodu }))).data;
+
+function openOtp(dispatch: AppDispatch, from: ScreenName, maskedPhone: string | undefined, params: OtpParams) {
+  dispatch(setOtpMaskedCellPhone(maskedPhone ?? null));
+  dispatch(setPreviousScreen({ previousScreenName: from }));
+  navigate(ScreenNames.Otp, params);
+}
+
+/** Sends the code that leads to a new password. `phoneSheet` opens when the number on file cannot receive it. */
+export async function sendPasswordOtp(
+  dispatch: AppDispatch,
+  step: Sender & { phoneSheet: RefObject<BottomSheetHandle | null>; transactionType?: TransactionType },
+) {
+  const { from, phoneSheet, transactionType = PAROLAMI_UNUTTUM } = step;
+  const reply = await send(dispatch, transactionType);
+  if (!reply) return;
+  if (isAccepted(reply)) {
+    openOtp(dispatch, from, reply.iletisimTelefonu, { transactionType });
+  } else if (isUndeliverable(reply)) {
+    dispatch(clearError());
+    Keyboard.dismiss();
+    phoneSheet.current?.open();
+  } else if (!isRefusal(reply)) {
+    // The request layer has nothing to say about an empty reply.
+    dispatch(setError(GENERIC_ERROR_TEXT));
+  }
+}
+
+/** Sends the code that confirms a new phone number. `maskedPhone` is shown instead of the one that the reply names. */
+export async function sendPhoneOtp(
+  dispatch: AppDispatch,
+  { from, flowType, maskedPhone }: Sender & { flowType?: PhoneUpdateFlow; maskedPhone?: string },
+) {
+  const reply = await send(dispatch, PAROLAMI_UNUTTUM);
+  if (!reply || !isSuccess(reply)) return;
+  openOtp(dispatch, from, maskedPhone || reply.iletisimTelefonu, { transactionType: PAROLAMI_UNUTTUM, flowType });
+}

@@ -1,0 +1,48 @@
+import type { RefObject } from 'react';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useVerifySecurityQuestionMutation } from '@/features/auth/authService';
+import type { SecurityQuestionInfo } from '@/features/auth/authTypes';
+import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
+import { isSuccess } from '@/features/auth/isSuccess';
+import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
+import { clearError } from '@/store/errorSection';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setPreviousScreen } from '@/store/previousScreenSection';
+
+export interface SecurityQuestionKnownParams {
+  securityQuestion?: SecurityQuestionInfo;
+  transactionType?: TransactionType;
+}
+
+const from = ScreenNames.SecurityQuestionKnownStep;
+
+export function useSecurityQuestionKnown(
+  { securityQuestion, transactionType = TRANSACTIONTYPES.PAROLAMI_UNUTTUM }: SecurityQuestionKnownParams,
+  phoneSheet: RefObject<BottomSheetHandle | null>,
+) {
+  const dispatch = useAppDispatch();
+  const label = useAppSelector(state => getCustomerTypeLabel(state.auth.memberType));
+  const [verifySecurityQuestion] = useVerifySecurityQuestionMutation();
+
+  async function handleVerifySecurityQuestion({ girilenCevap }: { girilenCevap: string }) {
+    const guvenlikSoruId = securityQuestion?.guvenlikSoruId ?? 0;
+    dispatch(clearError());
+    const { data } = await verifySecurityQuestion({ girilenCevap, guvenlikSoruId, islemKodu: transactionType });
+    if (!isSuccess(data)) return EventHelpers.forgotPasswordSecQuestUnsuccessfull(label);
+
+    EventHelpers.forgotPasswordSecQuestSuccessfull(label);
+    await sendPasswordOtp(dispatch, { from, phoneSheet, transactionType });
+  }
+
+  function askCreditHistory() {
+    EventHelpers.forgotPasswordSecQuestDontRememberButton();
+    dispatch(setPreviousScreen({ previousScreenName: from }));
+    navigate(ScreenNames.ForgotPasswordKrsStep);
+  }
+
+  return { handleVerifySecurityQuestion, askCreditHistory };
+}

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+
+import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor';
+import { useGetSecurityQuestionListMutation, useUpdateSecurityQuestionMutation } from '@/features/auth/authService';
+import type { SecurityQuestionListResponse } from '@/features/auth/authTypes';
+import { TRANSACTIONTYPES } from '@/features/auth/constants';
+import { SECURITY_ANSWER } from '@/features/auth/forms/fields';
+import { isSuccess } from '@/features/auth/isSuccess';
+import { goBack } from '@/navigation/navigationService';
+import { setLoginResponse } from '@/store/authSection';
+import { clearError } from '@/store/errorSection';
+import { useAppStore } from '@/store/hooks';
+import { showNextModal } from '@/store/modalQueueSection';
+
+export interface SecurityQuestionValues {
+  /** The id of the chosen question. */
+  guvenlikSorusu: string;
+  girilenCevap: string;
+}
+
+const islemKodu = TRANSACTIONTYPES.PAROLAMI_UNUTTUM;
+
+function fieldsOf(questions: SecurityQuestionListResponse['soruList']): FormFieldDescriptor[] {
+  if (!questions) return [SECURITY_ANSWER];
+  const options = questions.map(({ soruId, soruIcerik }) => ({ key: soruId, value: soruIcerik }));
+  return [
+    { name: 'guvenlikSorusu', type: 'selectList', label: 'common.securityquestion.text', options },
+    SECURITY_ANSWER,
+  ];
+}
+
+export function useSecurityQuestion() {
+  const { dispatch, getState } = useAppStore();
+  const [getSecurityQuestionList, { data: list }] = useGetSecurityQuestionListMutation();
+  const [updateSecurityQuestion] = useUpdateSecurityQuestionMutation();
+
+  useEffect(() => void getSecurityQuestionList({ islemKodu }), [getSecurityQuestionList]);
+
+  async function handleSecurityQuestion({ guvenlikSorusu, girilenCevap }: SecurityQuestionValues) {
+    const soruId = Number(guvenlikSorusu);
+    dispatch(clearError());
+    const { data } = await updateSecurityQuestion({ islemKodu, soruId, girilenCevap });
+    if (!isSuccess(data)) return;
+
+    dispatch(showNextModal('securityQuestion'));
+    goBack();
+    // A stored link waits for this, and opens over the page that the member has gone back to.
+    dispatch(setLoginResponse({ ...getState().auth.loginResponse, securityQuestionId: soruId }));
+  }
+
+  return { formFields: fieldsOf(list?.soruList), handleSecurityQuestion };
+}

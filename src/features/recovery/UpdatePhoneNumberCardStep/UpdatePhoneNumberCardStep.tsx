@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/ConfirmationModal/ConfirmationModal';
+import { Form } from '@/components/Form/Form';
+import { useFormHandler } from '@/components/Form/useFormHandler';
+import { updatePhoneNumberCardFields } from '@/features/auth/forms/fields';
+import { UpdatePhoneNumberCardsStepSchema } from '@/features/auth/forms/schemas';
+import type { CardDigits } from '@/features/registration/CardValStep/useCardValStep';
+import type { ScreenProps } from '@/navigation/routeParams';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { RecoveryStep } from '../parts/RecoveryStep';
+import { maskPhone, normalizePhone } from '../phoneNumbers';
+import { UpdatePhoneNumberCardStepIDs } from '../RecoveryIDs';
+import { useUpdatePhoneNumber } from '../useUpdatePhoneNumber';
+
+const questionAbout = (bankPhone: string) =>
+  'Değiştirmek istediğiniz telefon numarası ile bankada kayıtlı telefon numarası farklıdır.\n\n' +
+  `${maskPhone(bankPhone)} numarası ile devam etmek istiyor musunuz?`;
+
+export function UpdatePhoneNumberCardStep({ route: { params = {} } }: ScreenProps<'UpdatePhoneNumberCardStep'>) {
+  const { t } = useAppTranslation();
+  const { checkCard, handleUpdatePhoneNumber2 } = useUpdatePhoneNumber(params.flowType);
+  const form = useFormHandler({ validationSchema: UpdatePhoneNumberCardsStepSchema });
+  const confirmation = useRef<ConfirmationModalHandle>(null);
+  const [bankPhone, setBankPhone] = useState('');
+
+  /** No code goes to another number than the typed one before the member has agreed. */
+  async function probe(card: CardDigits) {
+    const reply = await checkCard(card);
+    if (!reply) return;
+    const [entered, known] = [params.enteredPhone, reply.gsmNo].map(phone => normalizePhone(phone ?? ''));
+    if (!entered || !known || entered === known) return handleUpdatePhoneNumber2(card);
+    setBankPhone(reply.gsmNo ?? '');
+    Keyboard.dismiss();
+    confirmation.current?.open();
+  }
+
+  return (
+    <RecoveryStep
+      explanationKey="common.card.explanation.1"
+      buttonKey="common.update.button"
+      ids={UpdatePhoneNumberCardStepIDs}
+      onSubmit={() => form.handleSubmit(probe)()}
+    >
+      <Form methods={form} fields={updatePhoneNumberCardFields} />
+      <ConfirmationModal
+        ref={confirmation}
+        title="Telefon No Güncelleme"
+        description={questionAbout(bankPhone)}
+        confirmButtonText={t('common.continue.button')}
+        onConfirm={() => void handleUpdatePhoneNumber2(form.getValues())}
+        compactText
+      />
+    </RecoveryStep>
+  );
+}

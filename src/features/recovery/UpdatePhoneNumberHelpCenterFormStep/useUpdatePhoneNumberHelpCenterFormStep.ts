@@ -1,0 +1,44 @@
+import { useVerifyCellPhoneNonLoginMutation } from '@/features/auth/authService';
+import { TRANSACTIONTYPES, USER_TYPE } from '@/features/auth/constants';
+import { isSuccess } from '@/features/auth/isSuccess';
+import { sendPhoneOtp } from '@/features/auth/Otp/recoveryOtp';
+import { ScreenNames } from '@/navigation/screenNames';
+import { clearError } from '@/store/errorSection';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { normalizePhone } from '../phoneNumbers';
+import { openCardStep } from '../useUpdatePhoneNumber';
+
+interface Identity {
+  tckn?: string | null;
+  vkn?: string | null;
+}
+
+const flowType = 'login';
+
+/** An empty number is left out of the request. */
+const identityOf = ({ tckn, vkn }: Identity) => ({ tckn: tckn?.trim() || undefined, vkn: vkn?.trim() || undefined });
+
+export function useUpdatePhoneNumberHelpCenterFormStep(memberType: keyof typeof USER_TYPE) {
+  const dispatch = useAppDispatch();
+  const secureIdentity = identityOf(useAppSelector(state => state.secureSdk.deviceOwner));
+  const [verifyCellPhoneNonLogin] = useVerifyCellPhoneNonLoginMutation();
+  const showIdentityFields = !secureIdentity.tckn || (memberType === USER_TYPE.COMMERCIAL && !secureIdentity.vkn);
+
+  async function onSubmit(values: Identity & { phoneNumber: string }) {
+    const gsmNo = normalizePhone(values.phoneNumber);
+    const identity = showIdentityFields ? identityOf(values) : secureIdentity;
+    dispatch(clearError());
+    const { data } = await verifyCellPhoneNonLogin({
+      gsmNo,
+      islemKodu: TRANSACTIONTYPES.PAROLAMI_UNUTTUM,
+      ...identity,
+    });
+    if (!isSuccess(data)) return;
+    // Unlike on the other form, a reply that does not say counts as verified.
+    if (data?.gsmDogrulandi === false) openCardStep(dispatch, { enteredPhone: gsmNo, flowType });
+    else await sendPhoneOtp(dispatch, { from: ScreenNames.UpdatePhoneNumberHelpCenterFormStep, flowType });
+  }
+
+  return { showIdentityFields, onSubmit };
+}

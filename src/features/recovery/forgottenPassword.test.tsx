@@ -1,0 +1,119 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { goBack, navigate } from '@/navigation/navigationService';
+import { Endpoints } from '@/services/endpoints';
+import { accepted, refused } from '@backend/envelope';
+import type { Backend } from '@backend/startBackend';
+import { aCompanyMember, aMember, type Member } from '@backend/world/members';
+import { lastOtp } from '@backend/world/otps';
+import { digestOf, hasPassword } from '@backend/world/passwords';
+import { connectBackend } from '@test/connectBackend';
+import { receiveSmsCode } from '@test/platform/smsCode';
+import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { press, reach, typeInto } from '@test/signIn';
+
+const { Auth } = Endpoints;
+
+async function identify(member: Member, spoil?: (backend: Backend) => void) {
+  const backend = await connectBackend({ members: [member] });
+  spoil?.(backend);
+  await renderNavigator({ link: `user-identity${member.company ? '?loginType=commercial' : ''}` });
+  if (member.company) await typeInto('Vergi Kimlik Numarası', member.company.vkn);
+  await typeInto('T.C. Kimlik Numarası', member.tckn);
+  await typeInto('user_identity_step_input_dogumTarihi', '14.03.1988');
+  await press('user_identity_step_btn_button');
+  return backend;
+}
+
+async function answer(text: string) {
+  await typeInto('Cevabınız', text);
+  await press('security_question_known_step_btn_button');
+}
+
+async function typeCode(backend: Backend) {
+  await reach('Otp');
+  await act(async () => receiveSmsCode(lastOtp(backend.world)));
+  await reach('ResetPassword');
+}
+
+async function choosePassword(password: string) {
+  await typeInto('Yeni Şifre', password);
+  await typeInto('Yeni Şifre Tekrar', password);
+  await press('reset_password_btn_submit');
+}
+
+it.each([
+  { who: 'a person', member: aMember(), vkn: '' },
+  { who: 'a company', member: aCompanyMember(), vkn: '1234567890' },
+])('leads $who past a wrong answer and an old password to a new one', async ({ member, vkn }) => {
+  const backend = await identify(member);
+  expect(await screen.findByDisplayValue('İlk evcil hayvanınızın adı nedir?')).toBeOnTheScreen();
+  await answer('Tekir');
+  expect(await screen.findByText(/cevap hatalı/)).toBeOnTheScreen();
+  await answer('Pamuk');
+  await typeCode(backend);
+
+  await choosePassword(member.password);
+  expect(await screen.findByText(/aynı olamaz/)).toBeOnTheScreen();
+  expect(screen.getByLabelText('Yeni Şifre')).toHaveDisplayValue('');
+  await choosePassword('248613');
+  await reach('GenericSuccess');
+
+  const identity = { tckn: member.tckn, vkn, dogumTarihi: '14031988', islemKodu: 'PAROLAMI_UNUTTUM' };
+  expect(backend.requests(Auth.ForgotPassword)).toMatchObject([{ body: identity }]);
+  expect(backend.requests(Auth.GetSecurityQuestion)).toMatchObject([{ body: identity }]);
+  expect(hasPassword(member, digestOf('248613'))).toBe(true);
+});
+
+it('asks a member without a question for the credit history, and shows no error', async () => {
+  await identify(aMember({ securityQuestion: undefined }));
+  await reach('ForgotPasswordKrsStep');
+
+  expect(screen.queryByText(/bulunamadı/)).toBeNull();
+});
+
+it('takes the credit history for a forgotten answer, and goes back from the new password to the start', async () => {
+  const backend = await identify(aMember({ finances: {} }));
+  await reach('SecurityQuestionKnownStep');
+  await press('security_question_known_step_text_forgotsecurityquestionsTitle');
+  await move(() => fireEvent.press(screen.getByText('Hiç kredili ürün kullanmadım.')));
+  await press('krs_step_btn_submit');
+  await typeCode(backend);
+  await move(goBack);
+
+  expect(openRoutes()).toEqual(['UserIdentityStep']);
+  expect(screen.getByLabelText('T.C. Kimlik Numarası')).toHaveDisplayValue('10000000146');
+  expect(screen.getByTestId('user_identity_step_input_dogumTarihi')).toHaveDisplayValue('');
+});
+
+it.each([
+  { path: Auth.ForgotPassword, reply: refused('E001', 'Tanınmadı'), shown: 'Tanınmadı' },
+  { path: Auth.ForgotPassword, reply: { ...accepted, gsmGuncellemeGerekli: true }, shown: /öncelikle telefon/ },
+  { path: Auth.GetSecurityQuestion, reply: refused('E100', 'Soru alınamadı'), shown: 'Soru alınamadı' },
+  { path: Auth.GetSecurityQuestion, reply: accepted, shown: /Beklenmeyen bir hata/ },
+])('stays on the identity step with $shown', async ({ path, reply, shown }) => {
+  await identify(aMember(), backend => backend.answer(path, reply));
+
+  expect(await screen.findByText(shown)).toBeOnTheScreen();
+  expect(openRoutes()).toEqual(['UserIdentityStep']);
+});
+
+it.each([
+  { reply: refused('E747', 'İletilemedi'), shown: /numaranız güncel değilse/ },
+  { reply: { errorCode: 'E100', errorMessage: 'Gönderilemedi' }, shown: 'Gönderilemedi' },
+  { reply: {}, shown: /Beklenmeyen bir hata/ },
+])('waits for no code that was not sent: $shown', async ({ reply, shown }) => {
+  await identify(aMember(), backend => backend.answer(Auth.SendOtp, reply));
+  await answer('Pamuk');
+
+  expect(await screen.findByText(shown)).toBeOnTheScreen();
+  expect(openRoutes()).not.toContain('Otp');
+});
+
+it('opens the identity step in place of a new password that no code has led to', async () => {
+  await renderNavigator();
+  await move(() => navigate('ResetPassword', { transactionType: 'PAROLAMI_UNUTTUM' }));
+  await reach('UserIdentityStep');
+
+  expect(openRoutes()).not.toContain('ResetPassword');
+});

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import type { ElementIdProps } from '@/components/elementIds/elementIds';
+import { useResponsive } from '@/components/theme/useResponsive';
+import { StepLayout } from '@/features/registration/parts/StepLayout';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+interface RecoveryStepProps {
+  explanationKey: string;
+  buttonKey?: string;
+  ids: { title: ElementIdProps; button: ElementIdProps };
+  /** The button is disabled until this has settled. */
+  onSubmit: () => Promise<unknown>;
+  /** Stands under the button. */
+  link?: ReactNode;
+  children: ReactNode;
+}
+
+/** The page of every step: what is asked, the server's refusal, the form and one button. */
+export function RecoveryStep(props: RecoveryStepProps) {
+  const { explanationKey, buttonKey = 'common.continue.button', ids, onSubmit, link, children } = props;
+  const { t } = useAppTranslation();
+  const { spacing } = useResponsive();
+  const footer = (
+    <>
+      <Button title={t(buttonKey)} onPress={onSubmit} {...ids.button} />
+      {link}
+    </>
+  );
+
+  return (
+    <Container ph={spacing(24)}>
+      <StepLayout explanation={t(explanationKey)} explanationIds={ids.title} footer={footer}>
+        {children}
+      </StepLayout>
+    </Container>
+  );
+}
