@@ -8,6 +8,7 @@ import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
 import { IconButton } from '../IconButton/IconButton';
+import { IconDisc } from '../IconDisc/IconDisc';
 import { Text } from '../Text/Text';
 import type { ColorProp } from '../theme/colors';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -45,9 +46,9 @@ function Banner<Value>(props: AlertMessageProps<Value>) {
 
   return (
     <View role="alert" style={[styles.container, props.containerStyle]}>
-      <View style={[styles.disc, props.iconContainerStyle]}>
+      <IconDisc size={40} color="error" style={[styles.disc, props.iconContainerStyle]}>
         <Icon name="warning" size={25} color={iconFillColor} tintColor={iconTintColor} />
-      </View>
+      </IconDisc>
       <View style={styles.texts}>
         {textTitle ? (
           <Text

@@ -17,17 +17,8 @@ export const alertMessageStyle = ({ colors, radius }: AppTheme, { spacing, respo
       borderColor: colors.error,
       borderRadius: radius.sm,
     },
-    disc: {
-      width: responsiveWidth(40),
-      height: responsiveWidth(40),
-      borderRadius: responsiveWidth(20),
-      marginLeft: spacing(16),
-      // A triangle looks centred a little above the middle.
-      paddingBottom: 3,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: colors.error,
-    },
+    // A triangle looks centred a little above the middle.
+    disc: { marginLeft: spacing(16), paddingBottom: 3 },
     texts: { flex: 1, marginLeft: spacing(9) },
     title: { marginBottom: 2 },
     message: { lineHeight: 17 },

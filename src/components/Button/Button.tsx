@@ -17,6 +17,7 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'ch
   onPress?: () => unknown;
   variant?: ButtonVariant;
   size?: ButtonSize;
+  underlined?: boolean;
   /** The least time, in milliseconds, for which a press locks the button. */
   lockDuration?: number;
   customStyle?: StyleProp<ViewStyle>;
@@ -42,6 +43,7 @@ export function Button({
   onPress,
   variant = 'filled',
   size = 'lg',
+  underlined,
   disabled = false,
   lockDuration = 500,
   customStyle,
@@ -71,6 +73,7 @@ export function Button({
         variant={label}
         color={LABEL_COLORS[variant]}
         align="center"
+        underlined={underlined}
         customStyle={customTextStyle}
       >
         {title}

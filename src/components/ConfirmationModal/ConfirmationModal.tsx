@@ -10,6 +10,7 @@ import {
 import { Button } from '../Button/Button';
 import { partIds } from '../elementIds/partIds';
 import { Icon } from '../Icon/Icon';
+import { IconDisc } from '../IconDisc/IconDisc';
 import { Text } from '../Text/Text';
 import { useResponsive } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -57,9 +58,9 @@ export function ConfirmationModal({
   return (
     <CommonBottomSheetModal ref={sheet} {...sheetProps}>
       <View style={styles.container}>
-        <View style={styles.disc} {...partIds(sheetProps, 'icon')}>
+        <IconDisc style={styles.disc} {...partIds(sheetProps, 'icon')}>
           <Icon name="info" size={pixelRatioScale(32)} tintColor="secondaryText" />
-        </View>
+        </IconDisc>
         <Text role="heading" font="SpaceGroteskBold" variant="xl" align="center" {...partIds(sheetProps, 'title')}>
           {title}
         </Text>
@@ -82,7 +83,7 @@ export function ConfirmationModal({
           style={[styles.cancelLink, { marginBottom: bottom }]}
           {...partIds(sheetProps, 'cancel_link')}
         >
-          <Text font="DMSansMedium" variant="md" style={styles.underlined} {...partIds(sheetProps, 'cancel_text')}>
+          <Text font="DMSansMedium" variant="md" underlined {...partIds(sheetProps, 'cancel_text')}>
             {cancelButtonText}
           </Text>
         </TouchableOpacity>

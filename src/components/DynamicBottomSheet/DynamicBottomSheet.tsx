@@ -1,15 +1,11 @@
 import type { Ref } from 'react';
-import { View } from 'react-native';
 
 import { CommonBottomSheetModal, type BottomSheetHandle } from '../BottomSheet/CommonBottomSheetModal';
+import { SheetMessage } from '../BottomSheet/SheetMessage';
 import { Button } from '../Button/Button';
 import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
-import { Gap } from '../Gap/Gap';
-import { Icon, type IconName } from '../Icon/Icon';
-import { Text } from '../Text/Text';
-import { useThemedStyle } from '../theme/useThemedStyle';
-import { dynamicBottomSheetStyle } from './dynamicBottomSheetStyle';
+import type { IconName } from '../Icon/Icon';
 
 interface DynamicBottomSheetProps {
   ref?: Ref<BottomSheetHandle>;
@@ -31,46 +27,27 @@ export function DynamicBottomSheet({
   secondaryButtonTitle,
   onPrimaryPress,
   onSecondaryPress,
-  iconName = 'warning',
+  iconName,
 }: DynamicBottomSheetProps) {
-  const styles = useThemedStyle(dynamicBottomSheetStyle);
   const screen = useScreenPart();
+  const ids = {
+    icon: ElementIDs.icon(screen, 'dynamic_bottomSheetModal_icon'),
+    title: ElementIDs.text(screen, 'title'),
+    text: ElementIDs.text(screen, 'description'),
+  };
 
   return (
     <CommonBottomSheetModal ref={ref} isDismissAll {...ElementIDs.modal(screen, 'dynamic_bottomSheetModal_container')}>
-      <View style={styles.container}>
-        <View style={styles.disc}>
-          <Icon
-            name={iconName}
-            size={32}
-            tintColor="secondaryText"
-            {...ElementIDs.icon(screen, 'dynamic_bottomSheetModal_icon')}
-          />
-        </View>
-        <Gap size={8} />
-        <Text
-          role="heading"
-          font="SpaceGroteskSemiBold"
-          variant="xl"
-          align="center"
-          {...ElementIDs.text(screen, 'title')}
-        >
-          {title}
-        </Text>
-        <Gap size={8} />
-        <Text font="DMSansMedium" variant="md" align="center" {...ElementIDs.text(screen, 'description')}>
-          {subTitle}
-        </Text>
-        <Gap size={24} />
+      <SheetMessage iconName={iconName} title={title} text={subTitle} ids={ids}>
         <Button title={buttonTitle} onPress={onPrimaryPress} {...ElementIDs.button(screen, 'primary_button')} />
         <Button
           variant="text"
           title={secondaryButtonTitle}
           onPress={onSecondaryPress}
-          customTextStyle={styles.underlined}
+          underlined
           {...ElementIDs.button(screen, 'secondary_button')}
         />
-      </View>
+      </SheetMessage>
     </CommonBottomSheetModal>
   );
 }

@@ -111,7 +111,7 @@ export function GenericSuccess({ route }: ScreenProps<'GenericSuccess'>) {
             style={styles.link}
             {...ElementIDs.text(screen, 'GenericSuccessSecondaryButton')}
           >
-            <Text font="DMSansMedium" variant="md" align="center" style={styles.underlined}>
+            <Text font="DMSansMedium" variant="md" align="center" underlined>
               {textOf(secondaryButton.name)}
             </Text>
           </TouchableOpacity>

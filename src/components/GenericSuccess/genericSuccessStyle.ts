@@ -40,6 +40,5 @@ export function genericSuccessStyle({ colors, typography }: AppTheme, responsive
     buttons: { paddingHorizontal: spacing(24), paddingBottom: spacing(16), gap: spacing(16) },
     // The touch area reaches 44 points without widening the gaps.
     link: { paddingVertical: 12, marginVertical: -12 },
-    underlined: { textDecorationLine: 'underline' },
   });
 }

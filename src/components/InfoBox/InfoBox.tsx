@@ -7,6 +7,7 @@ import { ElementIDs, type ElementIdProps } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Gap } from '../Gap/Gap';
 import { Icon, type IconName } from '../Icon/Icon';
+import { IconDisc } from '../IconDisc/IconDisc';
 import { RemoteSvg } from '../RemoteSvg/RemoteSvg';
 import { Text } from '../Text/Text';
 import { resolveColor, type ColorProp } from '../theme/colors';
@@ -50,7 +51,7 @@ export function InfoBox(props: InfoBoxProps) {
   return (
     <View>
       <View style={styles.message}>
-        <IconDisc {...props} />
+        <Emblem {...props} />
         <Text
           {...ElementIDs.text(screen, 'infoTitle')}
           role="heading"
@@ -83,7 +84,7 @@ export function InfoBox(props: InfoBoxProps) {
             variant="text"
             title={textButtonTitle}
             onPress={textButtonOnPress}
-            customTextStyle={styles.textButtonLabel}
+            underlined
           />
         ) : null}
       </View>
@@ -91,7 +92,7 @@ export function InfoBox(props: InfoBoxProps) {
   );
 }
 
-function IconDisc({
+function Emblem({
   iconName,
   iconUri = '',
   iconColor = 'primary',
@@ -105,7 +106,7 @@ function IconDisc({
   const isLost = (contrast(resolveColor(colors, iconColor), ground) ?? Infinity) < LEAST_ICON_CONTRAST;
 
   return (
-    <View style={[styles.disc, { backgroundColor: ground }, customStyle]}>
+    <IconDisc color={ground} style={[styles.disc, customStyle]}>
       {iconName ? (
         <Icon
           name={iconName}
@@ -116,6 +117,6 @@ function IconDisc({
       ) : (
         <RemoteSvg uri={config.OBJECT_STORAGE_API_BASE_URL + iconUri} width={32} height={32} />
       )}
-    </View>
+    </IconDisc>
   );
 }

@@ -23,7 +23,7 @@ export function RadioButton({ selected = false, customStyle, selectedItemStyle, 
   );
 }
 
-const radioButtonStyle = ({ colors }: AppTheme, { responsiveWidth }: ResponsiveHelpers) => {
+const radioButtonStyle = ({ colors, dark }: AppTheme, { responsiveWidth }: ResponsiveHelpers) => {
   const circle = (size: number) => ({
     width: responsiveWidth(size),
     height: responsiveWidth(size),
@@ -37,7 +37,7 @@ const radioButtonStyle = ({ colors }: AppTheme, { responsiveWidth }: ResponsiveH
       alignItems: 'center',
       justifyContent: 'center',
       borderWidth: responsiveWidth(1),
-      borderColor: colors.body400,
+      borderColor: dark ? colors.body450 : colors.borderColor,
     },
     dot: { ...circle(16), backgroundColor: colors.successLight },
   });

@@ -9,6 +9,7 @@ import { Button } from '../Button/Button';
 import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
+import { IconDisc } from '../IconDisc/IconDisc';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { resultScreenStyle } from './resultScreenStyle';
@@ -38,9 +39,9 @@ export function ResultScreen({ route }: ScreenProps<'ResultScreen'>) {
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <View style={styles.outcome}>
-        <View style={[styles.disc, isSuccess && styles.success, status === 'error' && styles.error]}>
+        <IconDisc size={88} color={isSuccess ? 'malachite' : 'error'} style={styles.disc}>
           <Icon name={isSuccess ? 'check' : 'circleExclamation'} size={32} tintColor="secondaryText" />
-        </View>
+        </IconDisc>
         <Text
           role="heading"
           font="SpaceGroteskSemiBold"
@@ -66,7 +67,7 @@ export function ResultScreen({ route }: ScreenProps<'ResultScreen'>) {
             title={secondaryButton.label}
             onPress={secondaryButton.onPress}
             customStyle={styles.link}
-            customTextStyle={styles.underlined}
+            underlined
             {...ElementIDs.button(screen, 'result_screen_button_secondary')}
           />
         )}

@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   title: { flexShrink: 1 },
   link: { margin: -LINK_REACH, padding: LINK_REACH },
-  linkText: { textDecorationLine: 'underline' },
 });
 
 /** The title of a part of a page, with the link to all of it at the right. */
@@ -43,7 +42,7 @@ export function SectionHeader({ title, titleIds, link, testID }: SectionHeaderPr
 export function SectionLink({ label, onPress, ids, buttonIds }: SectionLinkProps) {
   return (
     <TouchableOpacity onPress={() => onPress()} style={styles.link} {...buttonIds}>
-      <Text font="DMSansMedium" color="accentText" style={styles.linkText} {...ids}>
+      <Text font="DMSansMedium" color="accentText" underlined {...ids}>
         {label}
       </Text>
     </TouchableOpacity>

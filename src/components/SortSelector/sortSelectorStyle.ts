@@ -40,5 +40,4 @@ export const sortSelectorStyle = ({ colors, radius, dark }: AppTheme, { spacing 
     },
     sheet: { flexGrow: 1, flexShrink: 1, gap: spacing(16), paddingHorizontal: spacing(16) },
     clearLink: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-    underlined: { textDecorationLine: 'underline' },
   });

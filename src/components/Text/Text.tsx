@@ -12,6 +12,7 @@ export interface TextProps extends NativeTextProps {
   variant?: FontSizeKey;
   color?: ColorProp;
   align?: TextStyle['textAlign'];
+  underlined?: boolean;
   customStyle?: StyleProp<TextStyle>;
 }
 
@@ -24,7 +25,7 @@ const INHERITED: TextLook = {};
 export function Text(props: TextProps) {
   const defaults = use(DefaultLook);
   const { font = defaults.font, variant = defaults.variant, color = defaults.color, ...rest } = props;
-  const { align, customStyle, style, children, ...textProps } = rest;
+  const { align, underlined, customStyle, style, children, ...textProps } = rest;
   const { colors, typography } = useTheme().theme;
   const { fontScale } = useResponsive();
 
@@ -33,6 +34,7 @@ export function Text(props: TextProps) {
     ...(variant && { fontSize: fontScale(typography.fontSize[variant]) }),
     ...(color && { color: resolveColor(colors, color) }),
     ...(align && { textAlign: align }),
+    ...(underlined && { textDecorationLine: 'underline' }),
   };
 
   const Base = textProps.adjustsFontSizeToFit ? FittedText : NativeText;

@@ -53,6 +53,7 @@ export function Timer({
         {...ElementIDs.button(flow, 'otp_resend')}
         variant="text"
         size="md"
+        underlined
         title={t('common.requestotpcode')}
         disabled={isWaiting}
         onPress={resend}

@@ -15,5 +15,5 @@ export const timerStyle = ({ colors, radius }: AppTheme, { spacing, fontScale }:
     time: { fontVariant: ['tabular-nums'] },
     button: { paddingHorizontal: 0 },
     waiting: { opacity: 0.5 },
-    buttonText: { fontSize: fontScale(16), textDecorationLine: 'underline' },
+    buttonText: { fontSize: fontScale(16) },
   });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
 import { Col } from '../Col/Col';
 import { Icon } from '../Icon/Icon';
+import { IconDisc } from '../IconDisc/IconDisc';
 import { Text } from '../Text/Text';
 import type { ToastRequest, ToastType } from './showToast';
 import type { toastStyle } from './toastStyle';
@@ -22,9 +22,9 @@ export const toastConfig: Record<ToastType, Layout> = {
   custom: ({ text1, props }, styles) => (
     <>
       {props?.iconName && (
-        <View style={styles.iconDisc}>
+        <IconDisc size={32} color="body400">
           <Icon name={props.iconName} size={16} stroke="secondaryText" strokeWidth={2.4} />
-        </View>
+        </IconDisc>
       )}
       <Text style={styles.text} numberOfLines={2}>
         {text1}

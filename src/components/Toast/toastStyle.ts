@@ -37,14 +37,6 @@ export const toastStyle = (
       borderColor: colors.primary,
     },
     error: { minHeight: responsiveHeight(48), paddingVertical: spacing(8), borderColor: colors.error },
-    iconDisc: {
-      width: responsiveWidth(32),
-      height: responsiveWidth(32),
-      borderRadius: responsiveWidth(16),
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: colors.body400,
-    },
     text: {
       flexShrink: 1,
       marginRight: 4,

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button/Button';
 import { Icon } from '@/components/Icon/Icon';
+import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { ModalLayer } from '@/platform/modalLayer';
@@ -28,9 +29,9 @@ export function AuthorizationModal() {
       <SafeAreaView role="dialog" aria-modal aria-label={TITLE} tabIndex={-1} style={styles.sheet}>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.air} />
-          <View style={styles.badge}>
+          <IconDisc>
             <Icon name="shieldSecurity" size={40} tintColor="secondaryText" />
-          </View>
+          </IconDisc>
           <Text role="heading" font="SpaceGroteskBold" variant="xl" align="center" style={styles.title}>
             {TITLE}
           </Text>
@@ -40,7 +41,7 @@ export function AuthorizationModal() {
         </ScrollView>
         <View style={styles.answers}>
           <Button title="Onayla" onPress={() => answer(true)} />
-          <Button title="İptal" variant="text" customTextStyle={styles.cancelLabel} onPress={() => answer(false)} />
+          <Button title="İptal" variant="text" underlined onPress={() => answer(false)} />
         </View>
       </SafeAreaView>
     </ModalLayer>

@@ -4,8 +4,7 @@ import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 export function authorizationModalStyle({ colors, spacing: gaps }: AppTheme, responsive: ResponsiveHelpers) {
-  const { spacing, responsiveWidth, fontScale } = responsive;
-  const badgeSize = responsiveWidth(80);
+  const { spacing, fontScale } = responsive;
   return StyleSheet.create({
     sheet: { flex: 1, backgroundColor: colors.background, outlineWidth: 0 },
     content: {
@@ -16,17 +15,8 @@ export function authorizationModalStyle({ colors, spacing: gaps }: AppTheme, res
     },
     // A long message takes its room from the air above the badge before it has to scroll.
     air: { flexGrow: 1, minHeight: spacing(gaps.xl), maxHeight: spacing(198) },
-    badge: {
-      width: badgeSize,
-      height: badgeSize,
-      borderRadius: badgeSize / 2,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: colors.primary,
-    },
     title: { marginTop: spacing(gaps.lg) },
     message: { alignSelf: 'stretch', marginTop: spacing(gaps.md), lineHeight: fontScale(24) },
     answers: { gap: spacing(gaps.sm), paddingHorizontal: spacing(gaps.lg), paddingVertical: spacing(gaps.md) },
-    cancelLabel: { textDecorationLine: 'underline' },
   });
 }

@@ -14,6 +14,7 @@ export function TextLink(props: ButtonProps) {
     <Button
       variant="text"
       size="md"
+      underlined
       customStyle={styles.link}
       customTextStyle={styles.text}
       {...KEEPS_FOCUS}
@@ -25,5 +26,5 @@ export function TextLink(props: ButtonProps) {
 const textLinkStyle = ({ colors }: AppTheme) =>
   StyleSheet.create({
     link: { paddingHorizontal: 0 },
-    text: { color: colors.accentText, textDecorationLine: 'underline' },
+    text: { color: colors.accentText },
   });

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { SheetMessage } from '@/components/BottomSheet/SheetMessage';
 import { Icon } from '@/components/Icon/Icon';
 import { useBlur } from '@/components/screenHooks/useBlur';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 
-import { SheetMessage } from '../parts/SheetMessage';
 import { USAGE_AREAS } from '../usageAreas';
 import { CreditScoreTutorialIDs as IDs } from './CreditScoreTutorialIDs';
 import { creditScoreTutorialStyle } from './creditScoreTutorialStyle';

@@ -2,10 +2,9 @@ import {
   CommonBottomSheetModal,
   type CommonBottomSheetModalProps,
 } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { SheetMessage } from '@/components/BottomSheet/SheetMessage';
 import { Button } from '@/components/Button/Button';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-
-import { SheetMessage } from './SheetMessage';
 
 interface SameDayReportModalProps extends Omit<CommonBottomSheetModalProps, 'children'> {
   title?: string;
@@ -20,7 +19,6 @@ export const sameDayWarning = (productName: string) =>
   `Bugün içinde ${productName} almıştınız, son raporunuzu inceleyebilirsiniz.Yine de satın almaya devam etmek istiyor musunuz?`;
 
 const RISK_REPORT_WARNING = sameDayWarning('Veltora Risk Raporu');
-const UNDERLINED = { textDecorationLine: 'underline' } as const;
 
 /** Warns a member who is about to buy a report for the second time today. */
 export function SameDayReportModal({
@@ -36,7 +34,7 @@ export function SameDayReportModal({
     <CommonBottomSheetModal isDismissAll {...sheetProps}>
       <SheetMessage title={title} text={subTitle}>
         <Button title={t('common.buynewreport.title')} onPress={onPrimaryButton} />
-        <Button variant="text" title="Son Raporu Görüntüle" customTextStyle={UNDERLINED} onPress={onSecondaryButton} />
+        <Button variant="text" title="Son Raporu Görüntüle" underlined onPress={onSecondaryButton} />
       </SheetMessage>
     </CommonBottomSheetModal>
   );

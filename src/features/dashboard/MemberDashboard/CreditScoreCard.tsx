@@ -50,7 +50,7 @@ export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) 
         />
         {detayGosterim && (
           <TouchableOpacity {...DashboardIDs.detailedView} onPress={onDetailedView} hitSlop={12} style={styles.link}>
-            <Text font="DMSansMedium" color="secondaryText" style={styles.linkLabel}>
+            <Text font="DMSansMedium" color="secondaryText" underlined>
               {t('homepage.viewcreditscore.button')}
             </Text>
           </TouchableOpacity>

@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 
 import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { SheetMessage } from '@/components/BottomSheet/SheetMessage';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import type { IconName } from '@/components/Icon/Icon';
-import { SheetMessage } from '@/features/creditScore/parts/SheetMessage';
 
 interface UsageBottomSheetProps {
   ref?: Ref<BottomSheetHandle>;

@@ -12,7 +12,6 @@ export function gaugeCardStyle({ radius }: AppTheme, responsive: ResponsiveHelpe
     titleRow: { flexDirection: 'row', alignItems: 'center', gap: spacing(4) },
     title: { flexShrink: 1, maxWidth: responsiveWidth(294) },
     link: { marginLeft: 'auto', paddingLeft: spacing(4) },
-    linkLabel: { textDecorationLine: 'underline' },
     figureRow: { flexDirection: 'row', alignItems: 'baseline' },
     figure: { fontSize: fontScale(52), lineHeight: fontScale(62), letterSpacing: -1 },
   });

@@ -76,7 +76,7 @@ function SkipLink({ onPress }: { onPress: () => void }) {
   return (
     <View style={[styles.skip, { top }]} {...IDs.skipContainer}>
       <TouchableOpacity style={styles.skipArea} onPress={onPress} {...IDs.skipButton}>
-        <Text font="DMSansMedium" variant="md" color="accentText" style={styles.skipLabel}>
+        <Text font="DMSansMedium" variant="md" color="accentText" underlined>
           Atla
         </Text>
       </TouchableOpacity>

@@ -26,5 +26,4 @@ export const onboardingStyle = (
     footer: { padding: spacing(24) },
     skip: { position: 'absolute', right: spacing(12) },
     skipArea: { minHeight: 44, paddingHorizontal: spacing(12), justifyContent: 'center' },
-    skipLabel: { textDecorationLine: 'underline' },
   });

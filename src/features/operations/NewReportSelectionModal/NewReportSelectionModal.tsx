@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
 
 import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { SheetMessage } from '@/components/BottomSheet/SheetMessage';
 import { Button } from '@/components/Button/Button';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
-import { SheetMessage } from '@/features/creditScore/parts/SheetMessage';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { useNewReportSelection, type NewReport } from './useNewReportSelection';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon, type IconName } from '@/components/Icon/Icon';
+import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
@@ -25,9 +26,9 @@ export function PackagesUnavailable({ subTitle, iconName = 'closed', iconSize = 
 
   return (
     <View style={styles.column} {...box('packagesUnavailable')}>
-      <View style={styles.circle} {...box('iconContainer')}>
+      <IconDisc color="transparent" style={styles.ring} {...box('iconContainer')}>
         <Icon name={iconName} size={iconSize} {...box('closedIcon')} />
-      </View>
+      </IconDisc>
       <Text font="SpaceGroteskMedium" variant="lg" align="center" {...ElementIDs.text(screen, `subtitle_${base}`)}>
         {subTitle}
       </Text>
@@ -35,16 +36,8 @@ export function PackagesUnavailable({ subTitle, iconName = 'closed', iconSize = 
   );
 }
 
-const packagesUnavailableStyle = ({ colors }: AppTheme, { spacing, responsiveWidth }: ResponsiveHelpers) =>
+const packagesUnavailableStyle = ({ colors }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     column: { alignItems: 'center', gap: spacing(16), marginTop: spacing(128), paddingHorizontal: spacing(8) },
-    circle: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: responsiveWidth(80),
-      height: responsiveWidth(80),
-      borderWidth: 1,
-      borderColor: colors.borderColor,
-      borderRadius: responsiveWidth(40),
-    },
+    ring: { borderWidth: 1, borderColor: colors.borderColor },
   });

@@ -4,6 +4,7 @@ import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
 import { Button } from '@/components/Button/Button';
 import { Gap } from '@/components/Gap/Gap';
 import { Icon } from '@/components/Icon/Icon';
+import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { ScreenProps } from '@/navigation/routeParams';
@@ -25,14 +26,14 @@ function Outcome({ result }: { result: PaymentResultParams }) {
   return (
     <View style={styles.screen}>
       <View style={styles.outcome}>
-        <View style={[styles.disc, isSuccess ? styles.success : styles.error]}>
+        <IconDisc color={isSuccess ? 'malachite' : 'error'}>
           <Icon
             name={isSuccess ? 'check' : 'circleExclamation'}
             size={32}
             tintColor="secondaryText"
             {...IDs.icon(testId)}
           />
-        </View>
+        </IconDisc>
         <Gap size={8} />
         <Text role="heading" font="SpaceGroteskSemiBold" variant="xl" align="center" {...IDs.message}>
           {message}
@@ -55,7 +56,7 @@ function Outcome({ result }: { result: PaymentResultParams }) {
           variant="text"
           title={secondaryButton.label}
           onPress={secondaryButton.onPress}
-          customTextStyle={styles.underlined}
+          underlined
           {...IDs.secondaryButton(testId)}
         />
       )}

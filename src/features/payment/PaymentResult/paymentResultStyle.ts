@@ -3,21 +3,11 @@ import { StyleSheet } from 'react-native';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
-export const paymentResultStyle = (theme: AppTheme, { spacing, fontScale, responsiveWidth }: ResponsiveHelpers) =>
+export const paymentResultStyle = (theme: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
   StyleSheet.create({
     screen: { flex: 1, paddingHorizontal: theme.spacing.lg, paddingBottom: spacing(24) },
     outcome: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: spacing(48) },
-    disc: {
-      width: responsiveWidth(80),
-      height: responsiveWidth(80),
-      borderRadius: responsiveWidth(40),
-      alignItems: 'center',
-      justifyContent: 'center',
-    },
-    success: { backgroundColor: theme.colors.malachite },
-    error: { backgroundColor: theme.colors.error },
     description: { lineHeight: fontScale(22) },
     warning: { borderColor: theme.colors.spunPearl, marginBottom: theme.spacing.md },
     warningDisc: { backgroundColor: theme.colors.spunPearl },
-    underlined: { textDecorationLine: 'underline' },
   });

@@ -44,18 +44,16 @@ export function BankApproval({ formContent, ...outcomes }: BankOutcomes & { form
 }
 
 function WayOut() {
-  const styles = useThemedStyle(bankApprovalStyle);
   const store = useAppStore();
   const isRequestRunning = useAppSelector(state => state.auth.isLoading);
   if (isRequestRunning) return null;
 
   const { label, run } = TO_OPERATIONS;
-  return <Button variant="text" title={label} onPress={() => run(store)} customTextStyle={styles.underlined} />;
+  return <Button variant="text" title={label} onPress={() => run(store)} underlined />;
 }
 
 const bankApprovalStyle = ({ colors }: AppTheme) =>
   StyleSheet.create({
     fill: { flex: 1 },
     cover: { position: 'absolute', inset: 0, backgroundColor: colors.background },
-    underlined: { textDecorationLine: 'underline' },
   });

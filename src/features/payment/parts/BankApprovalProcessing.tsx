@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Gap } from '@/components/Gap/Gap';
 import { Icon } from '@/components/Icon/Icon';
+import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 
@@ -13,9 +14,9 @@ export function BankApprovalProcessing({ title, subTitle }: { title: string; sub
   return (
     <View role="status" style={styles.waiting}>
       <View style={styles.half} />
-      <View style={styles.disc}>
+      <IconDisc>
         <Icon name="loading" />
-      </View>
+      </IconDisc>
       <View style={styles.half}>
         <Text font="SpaceGroteskSemiBold" variant="xl" align="center">
           {title}

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon, type IconName } from '@/components/Icon/Icon';
+import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -24,9 +25,9 @@ export function CardStepper({ list = [] }: { list?: readonly { cmsKey: string; i
         </View>
       )}
       <View style={styles.card}>
-        <View style={styles.disc}>
+        <IconDisc size={40} color="background">
           <Icon name={iconName} size={ICON_SIZE} tintColor="accentText" />
-        </View>
+        </IconDisc>
         <View style={styles.texts}>
           <Text font="DMSansMedium" {...ElementIDs.text(screen, `CardStepperTitle_${index}`)}>
             {c(cmsKey).value}

@@ -36,7 +36,7 @@ export function RegisterBusiness() {
       <Button
         variant="text"
         title={t('common.homepage.link')}
-        customTextStyle={styles.underlined}
+        underlined
         onPress={() => navigate(ScreenNames.BottomNavigation)}
         {...RegisterBusinessIDs.homepageButton}
       />

@@ -15,17 +15,8 @@ export const registerBusinessStyle = (theme: AppTheme, { spacing, responsiveWidt
       borderRadius: theme.radius.md,
       backgroundColor: theme.colors.secondaryBackground,
     },
-    disc: {
-      width: responsiveWidth(40),
-      height: responsiveWidth(40),
-      borderRadius: responsiveWidth(20),
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: theme.colors.background,
-    },
     texts: { flex: 1, gap: spacing(theme.spacing.xs) },
     description: { maxWidth: responsiveWidth(236), lineHeight: fontScale(17) },
     connector: { marginLeft: spacing(theme.spacing.lg) },
     buttons: { gap: spacing(theme.spacing.md) },
-    underlined: { textDecorationLine: 'underline' },
   });

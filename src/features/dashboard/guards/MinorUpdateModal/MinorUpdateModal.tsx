@@ -79,7 +79,7 @@ export function MinorUpdateModal({ onUpdate, onLater }: MinorUpdateModalProps) {
           variant="text"
           title={t('common.later.link')}
           onPress={onLater}
-          customTextStyle={styles.link}
+          underlined
         />
       </View>
     </View>

@@ -24,5 +24,4 @@ export const minorUpdateModalStyle = (
     change: { flexDirection: 'row', alignItems: 'center', gap: spacing(10) },
     dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.accentText },
     buttons: { width: responsiveWidth(342), marginTop: 'auto' },
-    link: { textDecorationLine: 'underline' },
   });

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ElementIdProps } from '@/components/elementIds/elementIds';
-import { Icon, type IconName } from '@/components/Icon/Icon';
-import { Text } from '@/components/Text/Text';
-import type { AppTheme } from '@/components/theme/themes';
-import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
-import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import type { ElementIdProps } from '../elementIds/elementIds';
+import { Icon, type IconName } from '../Icon/Icon';
+import { IconDisc } from '../IconDisc/IconDisc';
+import { Text } from '../Text/Text';
+import type { AppTheme } from '../theme/themes';
+import type { ResponsiveHelpers } from '../theme/useResponsive';
+import { useThemedStyle } from '../theme/useThemedStyle';
 
 interface SheetMessageProps {
   iconName?: IconName;
@@ -23,9 +24,9 @@ export function SheetMessage({ iconName = 'warning', title, text, ids, children 
 
   return (
     <View style={styles.message}>
-      <View style={styles.disc} {...ids?.disc}>
+      <IconDisc {...ids?.disc}>
         <Icon name={iconName} size={32} tintColor="secondaryText" {...ids?.icon} />
-      </View>
+      </IconDisc>
       <Text role="heading" font="SpaceGroteskSemiBold" variant="xl" align="center" {...ids?.title}>
         {title}
       </Text>
@@ -37,18 +38,9 @@ export function SheetMessage({ iconName = 'warning', title, text, ids, children 
   );
 }
 
-const sheetMessageStyle = ({ colors }: AppTheme, { spacing, fontScale, responsiveWidth }: ResponsiveHelpers) =>
+const sheetMessageStyle = (_: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
   StyleSheet.create({
     message: { gap: spacing(8), paddingHorizontal: spacing(16) },
-    disc: {
-      alignSelf: 'center',
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: responsiveWidth(80),
-      height: responsiveWidth(80),
-      borderRadius: responsiveWidth(40),
-      backgroundColor: colors.primary,
-    },
     text: { lineHeight: fontScale(22) },
     buttons: { marginTop: spacing(16) },
   });
