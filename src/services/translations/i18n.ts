@@ -17,6 +17,7 @@ const bundles: Record<Language, Map<string, string>> = {
     ['page.notloaded.title', 'Sayfa yüklenemedi'],
     ['page.notloaded.message', 'İnternet bağlantınızı kontrol edip tekrar deneyin.'],
     ['page.notloaded.retry', 'Tekrar Dene'],
+    ['register.confirmagain', 'Şifreniz kaydedildi. Üyeliğinizi tamamlamak için tekrar onaylayın.'],
     ['onboarding.allow_notifications_prompt', 'Deneyiminizi özelleştirmek için bildirim izni verin.'],
     [
       'onboarding.notification_permission_benefit',
@@ -33,6 +34,7 @@ const bundles: Record<Language, Map<string, string>> = {
     ['page.notloaded.title', 'The page could not be loaded'],
     ['page.notloaded.message', 'Check your internet connection and try again.'],
     ['page.notloaded.retry', 'Try Again'],
+    ['register.confirmagain', 'Your password is saved. Confirm again to complete your membership.'],
     ['onboarding.allow_notifications_prompt', 'Allow notification permission to customize your experience'],
     [
       'onboarding.notification_permission_benefit',

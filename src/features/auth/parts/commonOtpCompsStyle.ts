@@ -6,7 +6,7 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 export const commonOtpCompsStyle = (theme: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
   StyleSheet.create({
     container: { flexGrow: 1 },
-    explanation: { marginTop: spacing(theme.spacing.xs), lineHeight: fontScale(22) },
+    explanation: { marginTop: spacing(theme.spacing.sm), lineHeight: fontScale(22) },
     boxes: { marginTop: spacing(theme.spacing.xl) },
     footer: { marginTop: spacing(theme.spacing.xl), marginBottom: spacing(28), gap: spacing(theme.spacing.md) },
   });

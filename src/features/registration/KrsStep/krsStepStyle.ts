@@ -5,7 +5,7 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 export const krsStepStyle = (theme: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
-    note: { backgroundColor: theme.colors.secondaryBackground, borderColor: theme.colors.body200 },
+    note: { backgroundColor: theme.colors.secondaryBackground, borderColor: theme.colors.borderColor },
     noteIcon: { backgroundColor: theme.colors.primary },
     heading: { marginTop: spacing(theme.spacing.lg), marginBottom: spacing(12) },
   });

@@ -26,11 +26,7 @@ export function PasswordStep({ transactionType }: { transactionType: Transaction
       }
     >
       <Form methods={form} fields={isConfirmationDue ? lockedFields : resetPasswordFields}>
-        {isConfirmationDue ? (
-          <Text color="body500">Şifreniz kaydedildi. Üyeliğinizi tamamlamak için tekrar onaylayın.</Text>
-        ) : (
-          <PasswordChecklist />
-        )}
+        {isConfirmationDue ? <Text color="body500">{t('register.confirmagain')}</Text> : <PasswordChecklist />}
       </Form>
     </StepLayout>
   );

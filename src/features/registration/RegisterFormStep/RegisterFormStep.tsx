@@ -1,6 +1,7 @@
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { Button } from '@/components/Button/Button';
+import { Col } from '@/components/Col/Col';
 import { partIds } from '@/components/elementIds/partIds';
 import { Form } from '@/components/Form/Form';
 import { TextWall } from '@/components/TextWall/TextWall';
@@ -40,7 +41,7 @@ export function RegisterFormStep() {
   );
 }
 
-function AgreementSheet({ sheet, labels, text, approve, untickUnread }: ReturnType<typeof useAgreements>) {
+function AgreementSheet({ sheet, labels, text, approve, fetchAgain, untickUnread }: ReturnType<typeof useAgreements>) {
   const { t } = useAppTranslation();
   const ids = RegisterIDs.modals.agreement;
 
@@ -54,12 +55,17 @@ function AgreementSheet({ sheet, labels, text, approve, untickUnread }: ReturnTy
       onClose={untickUnread}
       {...ids}
     >
-      {text === '' && <ErrorLine />}
+      {text === '' && (
+        <Col ph={16}>
+          <ErrorLine />
+        </Col>
+      )}
       <TextWall
         title={t(labels.title)}
         text={text}
         buttonTitle={t(labels.button)}
         onPress={approve}
+        onMissingText={fetchAgain}
         {...partIds(ids, 'textwall')}
       />
     </CommonBottomSheetModal>

@@ -59,6 +59,7 @@ export function useAgreements(form: UseFormReturn<RegisterValues>, saved: Regist
     sheet,
     labels: LABELS[shown],
     text: texts[shown],
+    fetchAgain: () => getAgreement(shown),
     approve() {
       isRead.current[shown] = true;
       sheet.current?.close();

@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+
+import type { Backend } from '@backend/startBackend';
+import { anApplicant } from '@backend/world/applicants';
+import { lastOtp } from '@backend/world/otps';
+
+import { expect, test } from './journey';
+import { logIn, loginField } from './logIn';
+import { openApp } from './openApp';
+
+const person = anApplicant({ password: '190928' });
+
+const input = (page: Page, name: string) =>
+  page.getByTestId(`register_input_${name}`).locator('xpath=descendant-or-self::input');
+const submitForm = (page: Page) => page.getByTestId('register_btn_registerFormStep_submit').click();
+
+async function readAgreement(page: Page, box: string) {
+  const approve = page.getByTestId('register_modal_agreement_textwall_button_approve');
+  await page.getByTestId(`register_checkbox_${box}`).click();
+  await expect(approve).toBeVisible();
+  await expect(async () => {
+    if (await approve.isVisible()) await approve.click({ timeout: 1000 });
+    await expect(approve).toBeHidden({ timeout: 700 });
+  }).toPass();
+}
+
+async function fillForm(page: Page, phone: string) {
+  await input(page, 'tckn').fill(person.tckn);
+  await input(page, 'phoneNumber').fill(phone);
+  await input(page, 'birthDate').fill('21.06.1994');
+  await input(page, 'email').fill('ece@example.com');
+  await readAgreement(page, 'clarificationText');
+  await readAgreement(page, 'membershipAgreement');
+}
+
+async function answerQuestion(page: Page, product = 'Kredi Kartı') {
+  await page.getByText('Açık veya kapalı kredili ürünüm var.').click();
+  await page.getByTestId('register_select_usedFinancialCorp').click();
+  await page.getByText('Meridyen Bankası').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.getByTestId('register_select_creditVariant').click();
+  await page.getByText(product, { exact: true }).click();
+  await page.getByTestId('krs_step_btn_submit').click();
+}
+
+async function submitCard(page: Page, lastFour: string) {
+  await input(page, 'firstEightDigits').fill('11112222');
+  await input(page, 'lastFourDigits').fill(lastFour);
+  await page.getByTestId('register_btn_cardValStep_submit').click();
+}
+
+async function typeCode(page: Page, backend: Backend) {
+  await expect(input(page, 'otp_number_0')).toBeFocused();
+  await page.keyboard.type(lastOtp(backend.world));
+}
+
+async function choosePassword(page: Page) {
+  await input(page, 'password').fill(person.password);
+  await input(page, 'passwordAgain').fill(person.password);
+  await page.getByTestId('password_step_btn_UYELIK_submit').click();
+  await expect(page).not.toHaveURL(/register/);
+}
+
+/** The browser's Back leaves the page, and Forward finds it at the same step. */
+async function leaveAndReturn(page: Page, step: string) {
+  await expect(page.getByTestId(step)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId(step)).toBeHidden();
+  await page.goForward();
+  await expect(page.getByTestId(step)).toBeVisible();
+}
+
+test('a person signs up with a card, past every refusal, and then logs in', async ({ page, backend }) => {
+  await openApp(page, '/register');
+  await fillForm(page, '5550001122');
+  await input(page, 'birthDate').fill('22.06.1994');
+  await submitForm(page);
+  await expect(page.getByText('Kimlik Bilgileri Doğrulanamadı')).toBeVisible();
+  await page.getByText('Tamam', { exact: true }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await input(page, 'birthDate').fill('21.06.1994');
+  await submitForm(page);
+
+  await answerQuestion(page, 'Konut Kredisi');
+  await expect(page.getByText(/kayıtlarımızla eşleşmedi/)).toBeVisible();
+  await answerQuestion(page);
+  await submitCard(page, '0000');
+  await expect(page.getByText(/Kart bilgileriniz doğrulanamadı/)).toBeVisible();
+  await submitCard(page, '4444');
+  await expect(page.getByText('(500) *** ** 66')).toBeVisible();
+  await typeCode(page, backend);
+  await choosePassword(page);
+
+  await logIn(page, backend, person);
+});
+
+test.describe('with the multi-factor layer', () => {
+  test.use({ world: { sealActive: true } });
+
+  test('a known phone needs no card, Back loses nothing, and the password opens the device', async ({
+    page,
+    backend,
+  }) => {
+    await openApp(page, '/login');
+    await page.getByTestId('login_btn_registerButton').click();
+    await fillForm(page, person.phone);
+    await submitForm(page);
+    await leaveAndReturn(page, 'krs_step_btn_submit');
+    await answerQuestion(page);
+    await leaveAndReturn(page, 'register_btn_otp_submit');
+    await typeCode(page, backend);
+    await leaveAndReturn(page, 'password_step_btn_UYELIK_submit');
+    await choosePassword(page);
+
+    await openApp(page);
+    await expect(page.getByText('Ece Kaya')).toBeVisible();
+    await loginField(page, 'password').fill(person.password);
+    await expect(loginField(page, 'password')).toBeHidden();
+    expect(backend.world.otps).toHaveLength(1);
+  });
+});
