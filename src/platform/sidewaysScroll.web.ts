@@ -6,8 +6,13 @@ const DRAG_SLOP = 6;
 const GLIDE_MS = 500;
 const SNAPPING = 'x mandatory';
 
-/** For each card of a row that comes to rest card by card. */
-export const restingCard = { scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle;
+/** For each card of a row that comes to rest card by card: in the middle, or at a distance from the left edge. */
+export const restingCard = (left?: number) =>
+  ({
+    scrollSnapAlign: left === undefined ? 'center' : 'start',
+    scrollMarginLeft: left,
+    scrollSnapStop: 'always',
+  }) as ViewStyle;
 
 const glide = (): ScrollBehavior => (prefersReducedMotion() ? 'instant' : 'smooth');
 

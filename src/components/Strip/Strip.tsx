@@ -9,18 +9,21 @@ import { useTheme } from '../theme/useTheme';
 interface StripProps<Item> extends FlatListProps<Item> {
   /** Between the cards. */
   gap: number;
-  /** With it, the row comes to rest card by card, each in the middle of the screen. */
+  /** With it, the row comes to rest card by card, each in the middle of the screen or at the page's margin. */
   cardWidth?: number;
+  restsAt?: 'middle' | 'margin';
 }
 
 /** A sideways row of cards. It starts at the page's margin, and scrolls through the margins to the screen's edges. */
-export function Strip<Item>({ gap, cardWidth, renderItem, ...listProps }: StripProps<Item>) {
+export function Strip<Item>({ gap, cardWidth, restsAt = 'middle', renderItem, ...listProps }: StripProps<Item>) {
   const { spacing, width } = useResponsive();
   const margin = spacing(useTheme().theme.spacing.lg);
   const list = useRef<FlatList<Item>>(null);
 
-  const centredAt = (index: number, card: number) => Math.max(0, margin + index * (card + gap) - (width - card) / 2);
-  const stops = cardWidth ? Array.from(listProps.data ?? [], (_, index) => centredAt(index, cardWidth)) : undefined;
+  const left = restsAt === 'margin' ? margin : undefined;
+  const stopOf = (index: number, card: number) =>
+    Math.max(0, margin + index * (card + gap) - (left ?? (width - card) / 2));
+  const stops = cardWidth ? Array.from(listProps.data ?? [], (_, index) => stopOf(index, cardWidth)) : undefined;
   const getStops = useEffectEvent(() => stops);
   useEffect(() => followMouseAndKeys(list.current, () => getStops()), []);
 
@@ -35,7 +38,9 @@ export function Strip<Item>({ gap, cardWidth, renderItem, ...listProps }: StripP
       style={{ flexGrow: 0, marginHorizontal: -margin }}
       contentContainerStyle={{ gap, paddingHorizontal: margin }}
       renderItem={
-        cardWidth ? info => <View style={[restingCard, { width: cardWidth }]}>{renderItem?.(info)}</View> : renderItem
+        cardWidth
+          ? info => <View style={[restingCard(left), { width: cardWidth }]}>{renderItem?.(info)}</View>
+          : renderItem
       }
       {...listProps}
     />

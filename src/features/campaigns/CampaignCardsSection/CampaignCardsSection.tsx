@@ -32,7 +32,7 @@ export function CampaignCardsSection() {
   const seeAll = c('common.seeAll').value || 'Tümünü Gör';
   const link = second && {
     label: `${seeAll} (${campaigns.length})`,
-    ids: { ...ElementIDs.button(screen, 'seeAllCampaigns'), accessibilityLabel: `${seeAll} ${campaigns.length}` },
+    buttonIds: { ...ElementIDs.button(screen, 'seeAllCampaigns'), accessibilityLabel: `${seeAll} ${campaigns.length}` },
     onPress: openCampaigns,
   };
 
@@ -43,14 +43,11 @@ export function CampaignCardsSection() {
         <Strip
           data={campaigns}
           gap={gap}
-          snapToInterval={step}
-          snapToAlignment="start"
-          decelerationRate="fast"
+          cardWidth={width}
+          restsAt="margin"
           getItemLayout={(_, index) => ({ length: step, offset: step * index, index })}
           keyExtractor={({ key, index }) => `${key}-${index}`}
-          renderItem={({ item, index }) => (
-            <CampaignRowCard campaign={item} position={index} width={width} onPress={openCampaigns} />
-          )}
+          renderItem={({ item, index }) => <CampaignRowCard campaign={item} position={index} onPress={openCampaigns} />}
         />
       ) : (
         <CampaignRowCard campaign={first} position={0} onPress={openCampaigns} />

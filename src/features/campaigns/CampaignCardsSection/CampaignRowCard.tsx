@@ -13,23 +13,15 @@ import { CampaignsRowStyle } from './campaignsRowStyle';
 interface CampaignRowCardProps {
   campaign: Campaign;
   position: number;
-  /** Without it the card spans the section. */
-  width?: number;
   onPress: () => void;
 }
 
-export function CampaignRowCard({ campaign: { title, spot, imgUrl }, position, width, onPress }: CampaignRowCardProps) {
+export function CampaignRowCard({ campaign: { title, spot, imgUrl }, position, onPress }: CampaignRowCardProps) {
   const styles = useThemedStyle(CampaignsRowStyle);
   const { testID } = ElementIDs.card(useScreenPart(), `campaignCard_${position}`);
 
   return (
-    <TouchableOpacity
-      testID={testID}
-      accessibilityLabel={title}
-      activeOpacity={0.8}
-      onPress={onPress}
-      style={{ width }}
-    >
+    <TouchableOpacity testID={testID} accessibilityLabel={title} activeOpacity={0.8} onPress={onPress}>
       <View style={styles.cover}>{imgUrl ? <Cover uri={imgUrl} /> : null}</View>
       <Text font="SpaceGroteskSemiBold" variant="md" numberOfLines={1}>
         {title}

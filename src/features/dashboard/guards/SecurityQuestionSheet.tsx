@@ -6,9 +6,12 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
+import { useNoticeHeight } from './useNoticeHeight';
+
 /** Comes back at every return to the dashboard, until the question's own screen has saved one. */
 export function SecurityQuestionSheet({ ref }: { ref: RefObject<BottomSheetHandle | null> }) {
   const { t } = useAppTranslation();
+  const height = useNoticeHeight({ share: 0.4, needed: 310 });
 
   function chooseQuestion() {
     ref.current?.close();
@@ -16,7 +19,7 @@ export function SecurityQuestionSheet({ ref }: { ref: RefObject<BottomSheetHandl
   }
 
   return (
-    <CommonBottomSheetModal ref={ref} snapPoints={['40%']} noClosable noCross hideIndicator disableBackdropPress>
+    <CommonBottomSheetModal ref={ref} snapPoints={[height]} noClosable noCross hideIndicator disableBackdropPress>
       <InfoBox
         iconName="question"
         backgroundColor="primary"

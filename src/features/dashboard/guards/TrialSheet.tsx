@@ -8,9 +8,11 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { LoginType } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
+import { useNoticeHeight } from './useNoticeHeight';
+
 const NOTICES = {
-  start: { height: '52%', text: 'homepage.threedaysfreestart', button: 'common.discover.button' },
-  end: { height: '45%', text: 'homepage.threedaysfreeend', button: 'common.reviewthepackages.button' },
+  start: { share: 0.52, needed: 370, text: 'homepage.threedaysfreestart', button: 'common.discover.button' },
+  end: { share: 0.45, needed: 340, text: 'homepage.threedaysfreeend', button: 'common.reviewthepackages.button' },
 } as const;
 
 interface TrialSheetProps {
@@ -23,7 +25,8 @@ interface TrialSheetProps {
 export function TrialSheet({ ref, trialStatus = 'end', onDone }: TrialSheetProps) {
   const { t, c } = useAppTranslation();
   const isCommercial = useAppSelector(state => state.auth.memberType === LoginType.Commercial);
-  const { height, text, button } = NOTICES[trialStatus];
+  const { text, button, ...size } = NOTICES[trialStatus];
+  const height = useNoticeHeight(size);
   const { value = '', desc } = c(text);
 
   function goOn() {

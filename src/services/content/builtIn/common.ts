@@ -136,7 +136,6 @@ export const common: BuiltInItem[] = [
   ['common.mynoncashlimits', 'Gayri Nakdi Limitlerim', 'My Non-Cash Limits'],
   ['common.allbanksdebtsandlimits', 'Tüm borç, limit ve ödeme geçmişinizi tek raporda inceleyin.', 'See all your debts, limits and payment history in one report.'],
   ['common.securityquestion.explanation.1', 'Güvenlik sorusu belirleyerek uygulama güvenliğini güçlendirebilirsiniz.', 'You can make the application safer by choosing a security question.'],
-  ['common.readandapprove', 'Okudum, Onayladım', 'I Have Read and Accept It'],
   ['common.later.link', 'Daha Sonra', 'Later'],
   ['common.discover.button', 'Keşfet', 'Discover'],
   ['common.reviewthepackages.button', 'Paketleri İncele', 'View Packages'],

@@ -13,5 +13,4 @@ export const register: BuiltInItem[] = [
   ['register.explanation.3', 'Son adım! 6 rakamdan oluşan bir şifre belirleyin.', 'Last step! Choose a password of 6 digits.'],
   ['register.membership', "Üyelik Sözleşmesi'ni okudum onaylıyorum.", 'I have read and accept the Membership Agreement.'],
   ['register.title', 'Üye Ol', 'Sign Up'],
-  ['register.membership.title', 'Üyelik Sözleşmesi', 'Membership Agreement'],
 ];

@@ -19,7 +19,7 @@ export const lastTransactionStyle = (
     firstItem: { borderTopWidth: 1 },
     texts: { flex: 1 },
     line: { minHeight: fontScale(20), lineHeight: fontScale(20) },
-    empty: { flexDirection: 'row', alignItems: 'center', gap: spacing(12) },
+    empty: { flexDirection: 'row', alignItems: 'center', gap: spacing(12), marginTop: spacing(16) },
     emptyFrame: {
       width: responsiveWidth(40),
       height: responsiveWidth(40),
