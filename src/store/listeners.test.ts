@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { engagement } from '@/platform/engagement';
+import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { apiService } from '@/services/api/apiService';
 import { post, storeReply } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';
@@ -72,6 +74,14 @@ describe('the end of a session', () => {
     ]);
     expect(cleanUp).toHaveBeenCalledTimes(1);
     expect(backend.requests(PATH)).toHaveLength(1 + logoutRequests);
+  });
+
+  it("keeps a guest's events from being counted as the member's", () => {
+    engagement.setUserId('member-1');
+    store.dispatch(logout());
+    EventHelpers.loginToRegisterEvent();
+
+    expect(engagement.recentEvents().at(-1)).toEqual({ userId: undefined, event: { code: 'nczjj' } });
   });
 
   it('comes once when several requests are turned away, after their callers have heard of it', async () => {

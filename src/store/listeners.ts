@@ -1,5 +1,6 @@
 import { createListenerMiddleware, isAnyOf } from '@reduxjs/toolkit';
 
+import { engagement } from '@/platform/engagement';
 import { log } from '@/platform/log';
 import { monitoring } from '@/platform/monitoring';
 import { apiService } from '@/services/api/apiService';
@@ -68,6 +69,7 @@ export function createListeners() {
       // Also cancels every running request, an unanswered logout among them.
       dispatch(apiService.util.resetApiState());
       monitoring.identifyUser(undefined);
+      engagement.setUserId(undefined);
       runSessionCleanUps();
       storageService.clearAllExcept(KEYS_THAT_OUTLIVE_A_SESSION);
     },

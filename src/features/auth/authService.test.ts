@@ -1,7 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { answerAlert, getShownAlert } from '@/platform/alert';
 import { Endpoints } from '@/services/endpoints';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
-import { setToken } from '@/store/authSection';
+import { logout, setToken } from '@/store/authSection';
 import { connectBackend } from '@test/connectBackend';
 import { createTestStore } from '@test/createTestStore';
 
@@ -37,4 +39,16 @@ it('alerts when the SMS request fails', async () => {
   const alert = getShownAlert();
   expect(alert).toMatchObject({ title: 'Hata', message: 'Beklenmedik bir hata oluştu.' });
   answerAlert();
+});
+
+it('shows the next person no alert for a request that the end of a session has cut off', async () => {
+  const backend = await connectBackend();
+  backend.hang(Endpoints.Auth.SendOtp);
+  const store = createTestStore();
+  void store.dispatch(sendOtp.initiate({}));
+  await waitFor(() => expect(store.getState().auth.isLoading).toBe(true));
+
+  store.dispatch(logout());
+  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  expect(getShownAlert()).toBeUndefined();
 });

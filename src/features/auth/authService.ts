@@ -1,6 +1,6 @@
 import { apiService } from '@/services/api/apiService';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
-import { post, put } from '@/services/api/operations';
+import { onReply, post, put } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { setToken } from '@/store/authSection';
@@ -11,30 +11,14 @@ import { alertFailure } from './mfa/alertFailure';
 
 const { Account, Auth, Captcha, Metadata } = Endpoints;
 
-interface Running<Reply> {
-  queryFulfilled: Promise<{ data: Reply }>;
-}
-
 /** A refusal is no failure: it reaches the caller as the reply. */
-async function awaitReply<Reply>({ queryFulfilled }: Running<Reply>) {
-  try {
-    return (await queryFulfilled).data;
-  } catch {
-    alertFailure();
-    return undefined;
-  }
-}
-
-async function alertOnFailure(_: unknown, request: Running<unknown>) {
-  await awaitReply(request);
-}
+const alertOnFailure = onReply(() => {}, alertFailure);
 
 /** The countdown reads the deadline when the application comes back from the background. */
-async function keepOtpDeadline(_: unknown, request: Running<Wire.OtpSendResponse>) {
-  const reply = await awaitReply(request);
-  if (reply?.hataKodu !== ERROR_CODES.SUCCESS || !reply.otpGecerlilikSuresi) return;
+const keepOtpDeadline = onReply((reply: Wire.OtpSendResponse) => {
+  if (reply.hataKodu !== ERROR_CODES.SUCCESS || !reply.otpGecerlilikSuresi) return;
   storageService.setItem(STORAGE_KEYS.OTP_DIES_AT, String(Date.now() + Number(reply.otpGecerlilikSuresi) * 1000));
-}
+}, alertFailure);
 
 export const authService = apiService.injectEndpoints({
   overrideExisting: true,

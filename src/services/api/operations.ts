@@ -19,16 +19,22 @@ interface StartedOperation<Reply> {
   queryFulfilled: Promise<{ data: Reply }>;
 }
 
-/** An operation's `onQueryStarted`: runs with every reply, a refusal too, before the caller gets it. */
+/**
+ * An operation's `onQueryStarted`. `step` runs with every reply, a refusal too, before the caller gets it; `onFailure`
+ * when none came, but not for a request that the end of its session has cut off.
+ */
 export function onReply<Reply, Argument>(
   step: (reply: Reply, context: { dispatch: Dispatch; state: RootState; argument: Argument }) => void,
+  onFailure?: () => void,
 ) {
-  return (argument: Argument, { dispatch, getState, queryFulfilled }: StartedOperation<Reply>) =>
-    queryFulfilled.then(
-      ({ data }) => step(data, { dispatch, state: getState() as RootState, argument }),
-      // The request layer has reported the failure, and the caller receives it.
-      () => {},
+  return (argument: Argument, { dispatch, getState, queryFulfilled }: StartedOperation<Reply>) => {
+    const currentState = () => getState() as RootState;
+    const session = currentState().session.number;
+    return queryFulfilled.then(
+      ({ data }) => step(data, { dispatch, state: currentState(), argument }),
+      () => (currentState().session.number === session ? onFailure?.() : undefined),
     );
+  };
 }
 
 /** An operation's `onQueryStarted`: puts every reply into a section, `storeReply(setCityList)`. */
