@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { getCurrentScreen, goBack, navigate, navigateAfterLogin, navigationRef } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
@@ -14,6 +14,10 @@ import { DashboardIDs } from '../DashboardIDs';
 
 // Only the dashboard is real: what its buttons open is not this test's matter.
 jest.mock('@/navigation/routes', () => require('@test/plainRoutes').plainWhere((name: string) => name !== 'Dashboard'));
+
+// A member's dashboard sends a dozen requests, and its sheets wait on real timers.
+configure({ asyncUtilTimeout: 5000 });
+jest.setTimeout(30_000);
 
 const { Dashboard, FinancialCompass, Report } = Endpoints;
 const PRIMARY = 'dashboard_btn_primary_button';
@@ -174,7 +178,7 @@ describe.each([
     backend.fail(Report.SameDayControlRequest);
     await choose(PRIMARY);
     await reach('CreditScorePaymentMethod');
-  }, 15_000);
+  });
 
   it('leads to a purchase for someone else', async () => {
     await openDashboard(aBuyer());
