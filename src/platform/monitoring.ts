@@ -1,5 +1,3 @@
-import { log } from './log';
-
 export interface MonitoringAction {
   leave(): void;
   /** What ties a request to this action. Empty when the request is not to be timed. */
@@ -37,7 +35,6 @@ function begin(kind: MonitoringRecord['kind'], name: string) {
     if (record.duration !== undefined) return;
     record.duration = Date.now() - record.startedAt;
     record.outcome = outcome;
-    log.debug(`[monitoring] ${name} (${record.duration} ms)`);
   };
 }
 
