@@ -57,7 +57,7 @@ function followMouse(row: HTMLElement, getStops: () => number[] | undefined, sig
     if (Math.hypot(dx, dy) > DRAG_SLOP) drag.direction ??= Math.abs(dx) > Math.abs(dy) ? 'sideways' : 'upright';
     if (drag.direction !== 'sideways') return;
     clearTimeout(resumeSnapping);
-    row.style.scrollSnapType = '';
+    row.style.scrollSnapType = 'none';
     row.scrollLeft = drag.from - dx;
   }
 

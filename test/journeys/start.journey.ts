@@ -25,6 +25,11 @@ test('the first start leads through the notification page and the slides, the ne
 
   await page.getByRole('button', { name: 'onboarding_btn_continueButton' }).click();
   await expect(page.getByText('Kredi notunuzu öğrenin')).toBeInViewport({ ratio: 1 });
+  await page.mouse.move(60, 300);
+  await page.mouse.down();
+  await page.mouse.move(160, 300, { steps: 4 });
+  await page.mouse.up();
+  await expect(page.getByText('Finansal Hayatınız Burada!')).toBeInViewport({ ratio: 1 });
   await page.getByText('Atla').click();
   await expect(page.getByText('Atla')).toBeHidden();
   await page.getByText('Keşfetmeye Başla!').click();

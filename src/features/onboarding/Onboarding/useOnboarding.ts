@@ -1,10 +1,11 @@
-import { useEffect, useState, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
 
 import { useResponsive } from '@/components/theme/useResponsive';
 import { resetToTabs } from '@/navigation/navigationService';
 import { log } from '@/platform/log';
 import { prefersReducedMotion } from '@/platform/motion';
+import { followMouseAndKeys } from '@/platform/sidewaysScroll';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { metadataRequest, useFetchOnboardingDataMutation } from '@/services/onboardingService';
 import { useAppDispatch } from '@/store/hooks';
@@ -36,6 +37,9 @@ export function useOnboarding(list: RefObject<ScrollView | null>) {
       .unwrap()
       .catch(error => log.error('The consent texts could not be fetched:', error));
   }, [fetchMetadata]);
+
+  const getStops = useEffectEvent(() => slides.map((_, index) => index * width));
+  useEffect(() => followMouseAndKeys(list.current, () => getStops()), [list]);
 
   const scrollTo = (index: number) => list.current?.scrollTo({ x: index * width, animated: !prefersReducedMotion() });
 
