@@ -45,7 +45,7 @@ export interface GenericSuccessParams {
 
 /** Opened with nothing to tell, the page still offers a way on. */
 const NOTHING_TO_TELL: GenericSuccessParams = {
-  primaryButton: { name: 'common.backtohome', onPress: () => resetToTabs() },
+  primaryButton: { name: 'Ana Sayfaya Dön', onPress: () => resetToTabs() },
 };
 
 function press({ onPress, action, screenName }: ResultButton) {

@@ -34,7 +34,7 @@ export function ResultScreen({ route }: ScreenProps<'ResultScreen'>) {
   const { t } = useAppTranslation();
   const screen = useScreenPart();
   const isSuccess = status === 'success';
-  const main = mainButton ?? { label: t('common.backtohome'), onPress: () => resetToTabs() };
+  const main = mainButton ?? { label: t('Ana Sayfaya Dön'), onPress: () => resetToTabs() };
 
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>

@@ -1,5 +1,12 @@
 import { isRecord } from '../isRecord';
-import { orderedItemsOf, plainValuesOf, type CmsContent, type CmsFields, type ContentLanguage } from './cmsContent';
+import {
+  orderedItemsOf,
+  plainValuesOf,
+  type CmsContent,
+  type CmsFields,
+  type CmsItem,
+  type ContentLanguage,
+} from './cmsContent';
 import { getCurrentContent } from './currentContent';
 
 export interface CmsEntry extends CmsFields {
@@ -55,7 +62,7 @@ function readValue(text: string, language: ContentLanguage) {
   try {
     const pair: unknown = JSON.parse(text);
     if (!isRecord(pair)) return text;
-    return (pair[language] ?? undefined) as string | undefined;
+    return (pair as CmsItem)[language]?.toString();
   } catch {
     return text;
   }

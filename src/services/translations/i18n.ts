@@ -18,6 +18,7 @@ const bundles: Record<Language, Map<string, string>> = {
     ['page.notloaded.message', 'İnternet bağlantınızı kontrol edip tekrar deneyin.'],
     ['page.notloaded.retry', 'Tekrar Dene'],
     ['register.confirmagain', 'Şifreniz kaydedildi. Üyeliğinizi tamamlamak için tekrar onaylayın.'],
+    ['homepage.sheet.handle', 'Daha fazlasını göster'],
     ['onboarding.allow_notifications_prompt', 'Deneyiminizi özelleştirmek için bildirim izni verin.'],
     [
       'onboarding.notification_permission_benefit',
@@ -35,6 +36,7 @@ const bundles: Record<Language, Map<string, string>> = {
     ['page.notloaded.message', 'Check your internet connection and try again.'],
     ['page.notloaded.retry', 'Try Again'],
     ['register.confirmagain', 'Your password is saved. Confirm again to complete your membership.'],
+    ['homepage.sheet.handle', 'Show more'],
     ['onboarding.allow_notifications_prompt', 'Allow notification permission to customize your experience'],
     [
       'onboarding.notification_permission_benefit',

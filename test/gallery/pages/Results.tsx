@@ -27,7 +27,7 @@ export default function Results() {
     title: 'common.transactioncomplated.title',
     description,
     primaryButton: { name: 'Devam', onPress: () => setSecond(true) },
-    secondaryButton: { name: 'common.backtohome' },
+    secondaryButton: { name: 'Ana Sayfaya Dön' },
   };
   return <GenericSuccess route={{ name: 'GenericSuccess', params }} />;
 }

@@ -10,7 +10,6 @@ export const homepage: BuiltInItem[] = [
   ['homepage.viewcreditscore.button', 'Detaylı İncele', 'View Details'],
   ['homepage.lastfailedlogin', 'Son Başarısız Girişiniz', 'Your Last Failed Login'],
   ['homepage.lastfailedloginchannel', 'Son Başarısız Giriş Kanalı', 'Channel of the Last Failed Login'],
-  ['homepage.sheet.handle', 'Daha fazlasını göster', 'Show more'],
   ['homepage.calculationtools.title', 'Hesaplama Araçları', 'Calculation Tools'],
   ['homepage.calculationtools.rentincreaserate', 'Kira Artış Oranı', 'Rent Increase Rate'],
   ['homepage.calculationtools.creditcardminimumpayment', 'Kredi Kartı Asgari Ödeme', 'Credit Card Minimum Payment'],
