@@ -9,5 +9,6 @@ export function onAppStateChange(listener: (state: AppStateName) => void): () =>
 }
 
 /** A window that merely loses the focus is still in sight. */
-export const onPresenceChange: (listener: (event: AppStateName | 'blur' | 'focus') => void) => () => void =
-  onAppStateChange;
+export function onPresenceChange(listener: (event: AppStateName | 'blur' | 'focus') => void): () => void {
+  return onAppStateChange(listener);
+}

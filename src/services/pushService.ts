@@ -51,7 +51,10 @@ export const pushService = {
     showAlert({
       title: PERMISSION_TITLE,
       message: 'Bildirim izni verilmemiş. Ayarlardan izin vermek ister misiniz?',
-      buttons: [{ text: 'Hayır' }, { text: 'Evet', onPress: () => void addressOpener.openSettings() }],
+      buttons: [
+        { text: 'Hayır', isCancel: true },
+        { text: 'Evet', onPress: () => void addressOpener.openSettings() },
+      ],
     });
   },
 };

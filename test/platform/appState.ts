@@ -10,7 +10,7 @@ export function onAppStateChange(listener: (state: AppStateName) => void) {
   return () => void listeners.delete(listener);
 }
 
-export const onPresenceChange = onAppStateChange;
+export const onPresenceChange = (listener: (state: AppStateName) => void) => onAppStateChange(listener);
 
 export function changeAppState(state: AppStateName) {
   current = state;
