@@ -18,7 +18,13 @@ const button = (page: Page, title: string) => page.getByRole('dialog').getByText
 const showsSheet = (page: Page, text: string) => expect(page.getByRole('dialog')).toContainText([text]);
 
 test.describe('with every sheet due', () => {
-  test.use({ world: { members: [aMember({ agreementDue: true, minorUpdateDue: true, trialNotice: 'start' })] } });
+  test.use({
+    world: {
+      members: [
+        aMember({ agreementDue: true, securityQuestion: undefined, minorUpdateDue: true, trialNotice: 'start' }),
+      ],
+    },
+  });
 
   test('they come one at a time, in their order', async ({ page, backend }) => {
     await logIn(page, backend);
@@ -32,6 +38,14 @@ test.describe('with every sheet due', () => {
       await expect(button(page, 'Okudum, Onayladım')).toBeHidden({ timeout: 600 });
     }).toPass({ intervals: [0] });
     expect(backend.requests(Endpoints.Auth.ApproveUserAgreement)).toHaveLength(1);
+
+    await showsSheet(page, 'Güvenlik Sorusu');
+    await button(page, 'Devam Et').click();
+    await page.getByTestId('security_question_screen_select_guvenlikSorusu').click();
+    await page.getByText(/En yakın arkadaşınızın/).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await page.getByLabel('Cevabınız').fill('Zeynep');
+    await page.getByTestId('security_question_btn_button').click();
 
     await showsSheet(page, 'Yeni özellikler ve iyileştirmeler hazır');
     await button(page, 'Daha Sonra').click();

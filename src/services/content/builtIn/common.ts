@@ -136,6 +136,7 @@ export const common: BuiltInItem[] = [
   ['common.allbanksdebtsandlimits', 'Tüm borç, limit ve ödeme geçmişinizi tek raporda inceleyin.', 'See all your debts, limits and payment history in one report.'],
   ['common.securityquestion.explanation.1', 'Güvenlik sorusu belirleyerek uygulama güvenliğini güçlendirebilirsiniz.', 'You can make the application safer by choosing a security question.'],
   ['common.later.link', 'Daha Sonra', 'Later'],
+  ['common.readandapprove', 'Okudum, Onayladım', 'I Have Read and Accept It'],
   ['common.discover.button', 'Keşfet', 'Discover'],
   ['common.reviewthepackages.button', 'Paketleri İncele', 'View Packages'],
 ];

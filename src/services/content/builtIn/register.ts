@@ -12,5 +12,6 @@ export const register: BuiltInItem[] = [
   ['register.explanation.2', 'Zaten üye misiniz?', 'Already a member?'],
   ['register.explanation.3', 'Son adım! 6 rakamdan oluşan bir şifre belirleyin.', 'Last step! Choose a password of 6 digits.'],
   ['register.membership', "Üyelik Sözleşmesi'ni okudum onaylıyorum.", 'I have read and accept the Membership Agreement.'],
+  ['register.membership.title', 'Üyelik Sözleşmesi', 'Membership Agreement'],
   ['register.title', 'Üye Ol', 'Sign Up'],
 ];
