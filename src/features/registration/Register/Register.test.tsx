@@ -209,10 +209,11 @@ describe('the code', () => {
   });
 
   it('is not sent again when the activation after it failed', async () => {
-    const { backend, bodies, code } = await reachCode({ sdkEnabled: true });
+    const { backend, bodies, code, settle } = await reachCode({ sdkEnabled: true });
     backend.answer(SecureSdkAuth.CreateActivationToken, refused('E033', 'Tekrar deneyin.'));
     await typeCode(code);
     await screen.findByText('Tekrar deneyin.');
+    await settle();
     backend.restore(SecureSdkAuth.CreateActivationToken);
     await press('register_btn_otp_submit');
     await screen.findByTestId(SUBMIT_PASSWORD);
