@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { bankDocument } from './bankDocument';
@@ -29,7 +30,8 @@ export function BankView({ formContent, baseUrl, title, onForms, ...loads }: Ban
       accessibilityLabel={title}
       injectedJavaScript={REPORT_FORMS}
       onMessage={({ nativeEvent }) => onForms(nativeEvent.data) && view.current?.stopLoading()}
-      onLoadStart={loads.onLoadStart}
+      // Android also reports a loaded page that only rewrites its address, and no end follows such a start.
+      onLoadStart={({ nativeEvent }) => (Platform.OS !== 'android' || nativeEvent.loading) && loads.onLoadStart()}
       onLoadEnd={loads.onLoadEnd}
       onError={() => {
         view.current?.stopLoading();

@@ -38,3 +38,9 @@ export async function openApp(page: Page, path = '/') {
   await page.goto(path);
   await splashGone(page);
 }
+
+export const setVisibility = (page: Page, state: DocumentVisibilityState) =>
+  page.evaluate(value => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);

@@ -1,40 +1,23 @@
-import type { Page } from '@playwright/test';
-
-import { THREE_D_SECURE_PATHS } from '@/features/payment/paymentCodes';
 import { Endpoints } from '@/services/endpoints';
-import { accepted } from '@backend/envelope';
-import { hiddenForm } from '@backend/pages/page';
-import type { Backend } from '@backend/startBackend';
 import { TEST_CARDS } from '@backend/world/cards';
 
 import { expect, test } from './journey';
-import { logIn, typeCredentials, typeOtp } from './logIn';
-import { openApp } from './openApp';
-import { approveAgreements, bankFrame, confirmButton, payBy, resultDescription, resultMessage } from './purchaseSteps';
+import { logIn } from './logIn';
+import {
+  approveAgreements,
+  bankFrame,
+  BOUGHT,
+  confirmButton,
+  confirmCard,
+  openPaymentStep,
+  payBy,
+  purchases,
+  resultDescription,
+  resultMessage,
+  typeBankCode,
+} from './purchaseSteps';
 
-const BOUGHT = 'Kredi Notunuz Oluşturuldu';
 const NOT_BOUGHT = 'Satın Alma İşlemi Tamamlanamadı';
-
-const purchases = (backend: Backend) => backend.requests(Endpoints.Report.Requests);
-
-async function openPaymentStep(page: Page, backend: Backend) {
-  await openApp(page, '/credit-score-payment-method');
-  await typeCredentials(page, backend.world.members[0]!);
-  await typeOtp(page, backend);
-}
-
-async function confirmCard(page: Page, cardNumber: string) {
-  await payBy(page, /Kredi Kartı/, cardNumber);
-  await approveAgreements(page);
-  await confirmButton(page).click();
-}
-
-async function typeBankCode(page: Page, code: () => string) {
-  const field = bankFrame(page).getByLabel('Doğrulama kodu');
-  await expect(field).toBeVisible();
-  await field.fill(code());
-  await field.press('Enter');
-}
 
 test.slow();
 
@@ -113,29 +96,5 @@ test('a connection lost at the bank ends in a failure, and nothing is bought', a
   await context.setOffline(true);
   await typeBankCode(page, () => backend.world.cardPayments[0]!.code);
   await expect(resultMessage(page)).toHaveText('İşleminiz Başarısız');
-  expect(purchases(backend)).toEqual([]);
-});
-
-test("the bank's form runs no script, and only the web branch's word counts", async ({ page, backend }) => {
-  const successUrl = backend.address + THREE_D_SECURE_PATHS.success;
-  const claim = JSON.stringify([{ action: successUrl, inputs: [{ name: 'PaRes', value: 'forged' }] }]);
-  backend.answer(Endpoints.Payment.ThreeDForm, {
-    ...accepted,
-    formContent: `<script>parent.document.title = 'taken'</script>${hiddenForm('https://bank.example/3d', { submit: '1', action: 'pay' })}`,
-  });
-  await page.route('https://bank.example/3d', route =>
-    route.fulfill({
-      contentType: 'text/html',
-      body: `<script>parent.postMessage('${claim}', '*')</script>Another bank`,
-    }),
-  );
-  await openPaymentStep(page, backend);
-  await confirmCard(page, TEST_CARDS.ordinary);
-  await expect(bankFrame(page).getByText('Another bank')).toBeVisible();
-  await page.evaluate(message => postMessage(message, '*'), claim);
-
-  await page.getByRole('button', { name: 'İşlemler' }).click();
-  await expect(page).toHaveURL('/operations');
-  await expect(page).not.toHaveTitle('taken');
   expect(purchases(backend)).toEqual([]);
 });

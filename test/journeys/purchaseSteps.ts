@@ -1,6 +1,13 @@
 import type { Page } from '@playwright/test';
 
+import { Endpoints } from '@/services/endpoints';
+import type { Backend } from '@backend/startBackend';
+
 import { expect } from './journey';
+import { typeCredentials, typeOtp } from './logIn';
+import { openApp } from './openApp';
+
+export const BOUGHT = 'Kredi Notunuz Oluşturuldu';
 
 export const confirmButton = (page: Page) => page.getByTestId('credit_score_information_btn_veltoraCreditScore_button');
 export const resultMessage = (page: Page) => page.getByTestId('operation_result_text_message');
@@ -34,4 +41,25 @@ export async function approveAgreements(page: Page) {
     }).toPass({ intervals: [0] });
     await expect(box).toBeChecked();
   }
+}
+
+export const purchases = (backend: Backend) => backend.requests(Endpoints.Report.Requests);
+
+export async function openPaymentStep(page: Page, backend: Backend) {
+  await openApp(page, '/credit-score-payment-method');
+  await typeCredentials(page, backend.world.members[0]!);
+  await typeOtp(page, backend);
+}
+
+export async function confirmCard(page: Page, cardNumber: string) {
+  await payBy(page, /Kredi Kartı/, cardNumber);
+  await approveAgreements(page);
+  await confirmButton(page).click();
+}
+
+export async function typeBankCode(page: Page, code: () => string) {
+  const field = bankFrame(page).getByLabel('Doğrulama kodu');
+  await expect(field).toBeVisible();
+  await field.fill(code());
+  await field.press('Enter');
 }

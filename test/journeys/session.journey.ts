@@ -4,18 +4,13 @@ import { Endpoints } from '@/services/endpoints';
 
 import { expect, test } from './journey';
 import { logIn } from './logIn';
+import { setVisibility } from './openApp';
 
 // The limits of .env.example.
 const IDLE_LIMIT_MS = 300_000;
 const BACKGROUND_LIMIT_MS = 120_000;
 
 const hasSession = (page: Page) => page.evaluate(() => 'main-storage\\session_active' in localStorage);
-
-const setVisibility = (page: Page, state: DocumentVisibilityState) =>
-  page.evaluate(value => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
 
 test.beforeEach(async ({ page, backend }) => {
   await page.clock.install();

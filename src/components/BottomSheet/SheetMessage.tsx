@@ -12,6 +12,7 @@ import { useThemedStyle } from '../theme/useThemedStyle';
 interface SheetMessageProps {
   iconName?: IconName;
   title?: string;
+  titleSize?: 'lg' | 'xl';
   text?: string;
   ids?: Partial<Record<'disc' | 'icon' | 'title' | 'text', ElementIdProps>>;
   /** The buttons. */
@@ -19,7 +20,14 @@ interface SheetMessageProps {
 }
 
 /** What a small sheet says: an icon on a disc, a title and a text. */
-export function SheetMessage({ iconName = 'warning', title, text, ids, children }: SheetMessageProps) {
+export function SheetMessage({
+  iconName = 'warning',
+  title,
+  titleSize = 'xl',
+  text,
+  ids,
+  children,
+}: SheetMessageProps) {
   const styles = useThemedStyle(sheetMessageStyle);
 
   return (
@@ -27,7 +35,7 @@ export function SheetMessage({ iconName = 'warning', title, text, ids, children 
       <IconDisc {...ids?.disc}>
         <Icon name={iconName} size={32} tintColor="secondaryText" {...ids?.icon} />
       </IconDisc>
-      <Text role="heading" font="SpaceGroteskSemiBold" variant="xl" align="center" {...ids?.title}>
+      <Text role="heading" font="SpaceGroteskSemiBold" variant={titleSize} align="center" {...ids?.title}>
         {title}
       </Text>
       <Text font="DMSansMedium" variant="md" align="center" style={styles.text} {...ids?.text}>

@@ -33,4 +33,6 @@ const creditScoreReportSlice = createSlice({
 });
 
 export const creditScoreReportReducer = creditScoreReportSlice.reducer;
-export const { setReport, setClearReport, setSelfReport, setClearSelfReport } = creditScoreReportSlice.actions;
+export const { setReport, setSelfReport } = creditScoreReportSlice.actions;
+/** @public The financial compass will drop the held reports with them. */
+export const { setClearReport, setClearSelfReport } = creditScoreReportSlice.actions;

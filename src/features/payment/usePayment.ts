@@ -35,7 +35,7 @@ export function usePayment({ screenVariant, purchaseForOther }: PaymentSubject) 
 
   /** Opens the bank's page. Gives the reply, which may be a refusal, or nothing when none came. */
   async function handleCreditCard3DForm(cardData: CardRecord) {
-    const { data, error } = await fetchThreeDForm({
+    const request = fetchThreeDForm({
       satisTutar: cardData.paymentOptionData.amount ?? 0,
       kartNo: withoutBlanks(cardData.cardNumber),
       cvv: cardData.cvv,
@@ -44,6 +44,9 @@ export function usePayment({ screenVariant, purchaseForOther }: PaymentSubject) 
       successUrl: THREE_D_SECURE_SUCCESS_URL,
       errorUrl: THREE_D_SECURE_ERROR_URL,
     });
+    const { data, error } = await request;
+    // The reply, a bank's form or an error, may repeat the card, and would stay in the store with its request.
+    request.reset();
     if (error) logFailure('3-D Secure', error);
     if (data?.errorCode === ERROR_CODES.SUCCESS) {
       navigate(ScreenNames.ThreeDSecure, { screenVariant, cardData, purchaseForOther });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ERROR_CODES } from '@/features/auth/constants';
@@ -44,10 +45,11 @@ export function usePaymentChoice(productId: string) {
     findPaymentMethod(payers, reply?.recommendedPaymentOption) ??
     payers[0];
 
-  // The steps that follow read the choice from the store.
+  // The steps that follow pay by the choice in the store: a late reply must not change it behind the member's back.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (selectedOption) dispatch(setSelectedPaymentOption(selectedOption));
-  }, [dispatch, selectedOption]);
+    if (isFocused && selectedOption) dispatch(setSelectedPaymentOption(selectedOption));
+  }, [dispatch, isFocused, selectedOption]);
 
   return {
     isLoading: [optionsCall, balanceCall].some(call => call.isUninitialized || call.isLoading),

@@ -75,6 +75,8 @@ export function useReportPurchase(params: ReportPurchaseParams) {
   }
 
   async function complete(paidBy: Omit<ReportOrder, 'screenVariant' | 'purchaseForOther' | 'buyer'>) {
+    // A session that is being ended still has its token: the member would pay and never see the result.
+    if (store.getState().session.forcedBy) return undefined;
     const buyer = held().userProfileInfo?.profileBean;
     if (!buyer) return showFailure();
     const { data } = await buy(buildReportPurchaseRequest({ screenVariant, purchaseForOther, buyer, ...paidBy }));

@@ -30,7 +30,11 @@ export function NewReportSelectionModal({
 
   return (
     <CommonBottomSheetModal ref={bottomSheetRef} {...ids?.sheet}>
-      <SheetMessage title={t('common.buynewreport.title')} text="Rapor oluşturmak için lütfen seçim yapınız.">
+      <SheetMessage
+        title={t('common.buynewreport.title')}
+        titleSize="lg"
+        text="Rapor oluşturmak için lütfen seçim yapınız."
+      >
         <Button title="Kendi Adıma" onPress={chooseMyself} {...ids?.forMe} />
         <Button
           variant="text"

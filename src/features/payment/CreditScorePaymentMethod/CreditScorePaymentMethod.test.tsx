@@ -100,6 +100,22 @@ describe('choosing how to pay', () => {
     expect(option(/^Kart, 70 TL$/)).toBeChecked();
   });
 
+  it('keeps the choice that was handed on when the packages arrive late', async () => {
+    const backend = await connectBackend({ members: [aMember({ packages: [anOwnedPackage('KLASIK')] })] });
+    const answer = backend.hang(Packages);
+    const { store } = await renderNavigator({ loggedIn: { backend } });
+    await move(() => navigate('CreditScorePaymentMethod'));
+    await screen.findByText('Bakiyenden Öde');
+    await tap('Bakiyenden Öde');
+    await press(CONTINUE);
+    await handedOn();
+
+    answer();
+    await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+    await act(async () => {});
+    expect(store.getState().payment.selectedPaymentOption?.paymentOption).toBe('H');
+  });
+
   it('leads nowhere without options, and asks for them again', async () => {
     const { backend } = await openStep({}, it => it.fail(Options));
     await press(CONTINUE);

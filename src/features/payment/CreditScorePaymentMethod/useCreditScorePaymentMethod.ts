@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
+import { useBlur } from '@/components/screenHooks/useBlur';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
@@ -20,11 +20,8 @@ export function useCreditScorePaymentMethod({ screenVariant, purchaseForOther }:
   const choice = usePaymentChoice(productIdOf(screenVariant, isThirdPartyPurchase));
   const paymentFormRef = useRef<CardPaymentFormHandle>(null);
 
-  // Whoever comes back finds the choice as it was, and no card.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) paymentFormRef.current?.resetValues();
-  }, [isFocused]);
+  // The step stays drawn under the later ones. Whoever comes back finds the choice as it was, and no card.
+  useBlur(() => paymentFormRef.current?.resetValues());
 
   const confirm = (payment: Parameters<typeof buildReportPurchaseParams>[0]) =>
     navigate(

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { Endpoints } from '@/services/endpoints';
-import { sessionTimeoutService } from '@/services/sessionTimeoutService';
+import { forceLogout } from '@/store/authSection';
 import { accepted } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';
@@ -12,7 +12,7 @@ import { reach } from '@test/signIn';
 
 import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from '../returnAddresses';
 
-const { Account, Payment, Report } = Endpoints;
+const { Account, Auth, Payment, Report } = Endpoints;
 
 async function goToBank(backend: Backend) {
   const view = await openConfirmation(backend, { selectedCardForPayment: aCard() });
@@ -23,15 +23,12 @@ async function goToBank(backend: Backend) {
 
 const posted = (action: string, value = '') => JSON.stringify([{ action, inputs: [{ name: 'PaRes', value }] }]);
 
-it('charges the card once for an approval that is reported several times, with the limits resting until then', async () => {
+it('charges the card once for an approval that is reported several times', async () => {
   const backend = await connectBackend();
-  const endRest = jest.fn();
-  jest.spyOn(sessionTimeoutService, 'restLimits').mockReturnValueOnce(endRest);
   const { store } = await goToBank(backend);
   const payment = Object.assign(backend.world.cardPayments[0]!, { state: 'approved' });
   backend.fail(Account.User);
   await move(pressBackButton);
-  expect(endRest).not.toHaveBeenCalled();
 
   const bank = screen.getByTestId('bank-view');
   await move(() => {
@@ -44,7 +41,6 @@ it('charges the card once for an approval that is reported several times, with t
   expect(await shownResult()).toEqual(['Kredi Notunuz Oluşturuldu', '']);
   expect(backend.requests(Report.Requests)).toHaveLength(1);
   expect(payment.state).toBe('charged');
-  expect(endRest).toHaveBeenCalled();
   expect(JSON.stringify(store.getState())).not.toMatch(/1111 ?2222/);
 });
 
@@ -53,11 +49,25 @@ it.each([
   ['cannot be reached', ['loadFailure'], 'İşleminiz Başarısız'],
 ])('gives its place to the failure when the bank %s', async (_, [event = '', forms], message) => {
   const backend = await connectBackend();
-  await goToBank(backend);
+  backend.answer(Payment.ThreeDForm, { ...accepted, formContent: '<input name="pan" value="1111222233334444">' });
+  const { store } = await goToBank(backend);
 
   await move(() => fireEvent(screen.getByTestId('bank-view'), event, forms));
   expect((await shownResult())[0]).toBe(message);
   expect(openRoutes()).not.toContain('ThreeDSecure');
+  expect(backend.requests(Report.Requests)).toEqual([]);
+  expect(JSON.stringify(store.getState())).not.toMatch(/1111 ?2222/);
+});
+
+it('charges nothing for an approval that arrives while the member is being logged out', async () => {
+  const backend = await connectBackend();
+  const { store } = await goToBank(backend);
+  const answerLogout = backend.hang(Auth.Logout);
+
+  await move(() => store.dispatch(forceLogout('idle-background')));
+  await move(() => fireEvent(screen.getByTestId('bank-view'), 'forms', posted(THREE_D_SECURE_SUCCESS_URL, 'proof')));
+  answerLogout();
+  await reach('Dashboard');
   expect(backend.requests(Report.Requests)).toEqual([]);
 });
 

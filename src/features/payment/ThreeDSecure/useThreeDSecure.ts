@@ -1,7 +1,10 @@
+import { useEffect } from 'react';
+
 import { replace } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { setThreeDFormContent } from '../paymentSection';
 import type { KodDeger } from '../paymentTypes';
 import { DEFAULT_VARIANT } from '../products';
 import type { ThreeDSecureParams } from '../purchaseParams';
@@ -10,10 +13,14 @@ import { useReportPurchase } from '../useReportPurchase';
 
 export function useThreeDSecure({ screenVariant: variant, cardData, purchaseForOther }: ThreeDSecureParams = {}) {
   const screenVariant = variant || DEFAULT_VARIANT;
+  const dispatch = useAppDispatch();
   const formContent = useAppSelector(state => state.payment.threeDFormContent?.formContent);
   const { handleReportPurchaseForThreeDAndBkm } = useReportPurchase({ screenVariant, purchaseForOther });
   // The bank's refusal leads back to the member's own purchase, whomever the report was for.
   const { handleErrorResult } = usePayment({ screenVariant });
+
+  // A bank's form serves one visit, and may hold the card in its hidden fields.
+  useEffect(() => () => void dispatch(setThreeDFormContent(null)), [dispatch]);
 
   const showFailure = (errorMessage: string, errorDescription: string) =>
     replace(ScreenNames.PaymentResult, handleErrorResult({ errorMessage, errorDescription }));

@@ -25,7 +25,9 @@ export function useBankApproval(hasForm: boolean, { onApproved, onRefused, onLoa
 
   useEffect(() => (isFocused ? onBackButton(() => true) : undefined), [isFocused]);
   // What is typed on the bank's page, or done in the bank's own application, is activity that we never see.
-  useEffect(() => (hasForm ? sessionTimeoutService.restLimits() : undefined), [hasForm]);
+  // The purchase rests anew, or an approval in the last second would be charged to a member who is logged out.
+  const isCompleting = stage === 'completing';
+  useEffect(() => (hasForm ? sessionTimeoutService.restLimits() : undefined), [hasForm, isCompleting]);
 
   function moveTo(next: Stage, then?: () => unknown) {
     if (isDecided.current) return;
