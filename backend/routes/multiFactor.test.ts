@@ -1,5 +1,6 @@
-import { pathOf, sign, type Parcel } from '@/platform/sealMfa/protocol';
+import { deviceKeyOf, pathOf, sign, type Parcel } from '@/platform/sealMfa/protocol';
 import { Endpoints } from '@/services/endpoints';
+import { bindDevice } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
 
 import { pushTransaction } from '../world/bindings';
@@ -7,17 +8,18 @@ import { pushTransaction } from '../world/bindings';
 const DEVICE_SECRET = '11'.repeat(32);
 
 async function worldWithDevice() {
-  const { address, world } = await connectBackend();
+  const backend = await connectBackend();
+  const { address, world } = backend;
   const member = world.members[0]!;
-  const { proof } = sign('owner', { content: '', nonce: '' }, DEVICE_SECRET);
-  world.bindings.push({ member, deviceKey: proof!.deviceKey, device: {}, boundAt: new Date() });
+  const device = { udUUID: 'own-device' };
+  world.bindings.push({ member, deviceKey: deviceKeyOf(DEVICE_SECRET), device, boundAt: new Date() });
   const post = (path: string, body: object) =>
     fetch(address + path, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(body),
     });
-  return { world, member, post };
+  return { backend, world, member, post };
 }
 
 it("takes an answer only under the bound device's own signature, and only once", async () => {
@@ -37,12 +39,25 @@ it("takes an answer only under the bound device's own signature, and only once",
   await post(pathOf('answer'), refusal);
   expect(transaction.answer).toBe('refused');
   expect((await post(pathOf('answer'), refusal)).status).toBe(400);
+  expect((await post(pathOf('answer'), { ...refusal, nonce: [refusal.nonce] })).status).toBe(400);
 });
 
-it('lets no stranger remove a binding', async () => {
-  const { world, member, post } = await worldWithDevice();
+it('does not open an overheard seal under a fresh nonce or a key of the listener', async () => {
+  const { backend, post } = await worldWithDevice();
+  await bindDevice(backend);
+  const overheard = { content: String(backend.requests(pathOf('activate'))[0]?.body?.content), nonce: 'fresh' };
 
-  await post(Endpoints.SecureSdkAuth.DeleteAllDevices, { uyeId: member.memberNo });
+  expect((await post(pathOf('activate'), overheard)).status).toBe(400);
+  expect((await post(pathOf('activate'), sign('activate', overheard, '22'.repeat(32)))).status).toBe(400);
+});
+
+it('lets no stranger remove a binding, not even just after the device has started', async () => {
+  const { world, member, post } = await worldWithDevice();
+  const remove = (udUUID: string) => post(Endpoints.SecureSdkAuth.DeleteAllDevices, { uyeId: member.memberNo, udUUID });
+
+  await remove('own-device');
+  await post(pathOf('owner'), sign('owner', { content: '{}', nonce: '1' }, DEVICE_SECRET));
+  await remove('other-device');
 
   expect(world.bindings).toHaveLength(1);
 });

@@ -69,11 +69,13 @@ function openParcels(api: Api) {
   api.open(SERVER_KEY_PATH, () => ({ serverKey: serverKeyOf(serverSecret) }));
 
   function read<Name extends CallName>(name: Name, parcel: Parcel): DeviceCall<Name> | undefined {
-    if (usedNonces.has(parcel.nonce)) return undefined;
-    usedNonces.add(parcel.nonce);
+    const { content, nonce } = parcel;
+    if (typeof nonce !== 'string' || usedNonces.has(nonce)) return undefined;
     try {
       const deviceKey = signerOf(name, parcel);
-      const request = JSON.parse(SEALED_CALLS.includes(name) ? unseal(parcel.content, serverSecret) : parcel.content);
+      const label = { name, nonce, deviceKey };
+      const request = JSON.parse(SEALED_CALLS.includes(name) ? unseal(content, label, serverSecret) : content);
+      usedNonces.add(nonce);
       return { request, deviceKey, binding: api.world.bindings.find(it => it.deviceKey === deviceKey) };
     } catch {
       return undefined;
@@ -92,15 +94,14 @@ export function multiFactorRoutes(api: Api) {
   const { world } = api;
   const declare = openParcels(api);
 
-  // A device whose binding was removed logs in like an unknown one, and a one-time password follows.
-  declare('login', ({ request: { userId, pin, extras }, binding }) => {
+  // A device whose binding was removed, or is somebody else's, counts as unknown: a one-time password follows.
+  declare('login', ({ request: { userId, pin, extras }, binding: signer }) => {
     const typed = extras as { tckn?: string; vkn?: string };
-    const identity = binding
-      ? { tckn: binding.member.tckn, vkn: binding.member.company?.vkn }
-      : { tckn: userId ?? typed.tckn, vkn: typed.vkn };
+    const identity = { tckn: userId ?? typed.tckn, vkn: typed.vkn };
     const check = checkCredentials(world, identity, member => hasPassword(member, digestOf(pin)));
     if (check.refusal) return refusal(check.refusal.errorCode);
 
+    const binding = signer?.member === check.member ? signer : undefined;
     const flowId = randomUUID();
     world.loginFlows.set(flowId, { member: check.member, binding });
     return binding && check.member.passwordExpired ? { outcome: 'expired', flowId } : loggedIn(flowId, check.member);

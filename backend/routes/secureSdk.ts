@@ -30,11 +30,11 @@ const TRY_AGAIN = refused('E033', 'Lütfen işleminizi tekrar deneyiniz.', 'Plea
 export function secureSdkRoutes(api: Api) {
   api.member<ActivationTokenRequest & DeviceData, ActivationTokenResponse>(
     paths.CreateActivationToken,
-    ({ body: { pinTalepTuru, udModel, udOS, udOSVersion }, member, world }) => {
+    ({ body: { pinTalepTuru, udUUID, udModel, udOS, udOSVersion }, member, world }) => {
       const aktivasyonKodu = randomUUID();
       world.activations.set(aktivasyonKodu, {
         member,
-        device: { udModel, udOS, udOSVersion },
+        device: { udUUID, udModel, udOS, udOSVersion },
         pinRequestType: member.passwordExpired ? 'PIN_EXPIRED' : pinTalepTuru,
         expiresAt: Date.now() + ACTIVATION_MS,
         isDone: false,
@@ -53,16 +53,21 @@ export function secureSdkRoutes(api: Api) {
     },
   );
 
-  // "Forget me" on the login screen has no session: the member's device has proved itself a moment before.
-  api.open<DeleteAllDevicesRequest, ApiResponseEnvelope>(paths.DeleteAllDevices, ({ body, session, world }) => {
-    const member = world.members.find(it => it.memberNo === body.uyeId);
-    if (!member) return TRY_AGAIN;
-    const isLoggedIn = session?.stage === 'loggedIn' && session.member === member;
-    const isVouchedFor = bindingsOf(world, member).some(it => Date.now() - (it.checkedAt ?? 0) < FRESH_CHECK_MS);
-    if (!isLoggedIn && !isVouchedFor) return TRY_AGAIN;
-    removeBindings(world, member);
-    return accepted;
-  });
+  // "Forget me" on the login screen has no session: it must come from the bound device, which has just proved itself.
+  api.open<DeleteAllDevicesRequest & DeviceData, ApiResponseEnvelope>(
+    paths.DeleteAllDevices,
+    ({ body, session, world }) => {
+      const member = world.members.find(it => it.memberNo === body.uyeId);
+      if (!member) return TRY_AGAIN;
+      const isLoggedIn = session?.stage === 'loggedIn' && session.member === member;
+      const isVouchedFor = bindingsOf(world, member).some(
+        ({ device, checkedAt = 0 }) => device.udUUID === body.udUUID && Date.now() - checkedAt < FRESH_CHECK_MS,
+      );
+      if (!isLoggedIn && !isVouchedFor) return TRY_AGAIN;
+      removeBindings(world, member);
+      return accepted;
+    },
+  );
 
   api.open<LoginStatusRequest, LoginStatusResponse>(paths.CheckLoginStatus, ({ body, world, reply }) => {
     const flow = world.loginFlows.get(body.akisId);

@@ -7,6 +7,7 @@ import type { World } from './world';
 
 /** What the application says of its device with every request. */
 export interface DeviceData {
+  udUUID?: string;
   udModel?: string;
   udOS?: string;
   udOSVersion?: string;

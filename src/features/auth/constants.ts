@@ -38,6 +38,7 @@ export type TransactionType = (typeof TRANSACTIONTYPES)[keyof typeof TRANSACTION
 
 export const REGISTER_STEP = { REGISTER_FORM: 0, KRS: 1, CARD_VAL: 2, LAST: 3 } as const;
 
+/** @public Belongs to the shared code tables; no screen reads it. */
 export const REGISTER_STEP2 = { KRS: 1, LAST: 2, RESET_PASSWORD: 3 } as const;
 
 export const AGREEMENT_TYPE = {
@@ -48,6 +49,7 @@ export const AGREEMENT_TYPE = {
   AGREEMENT: 116,
 } as const;
 
+/** @public The profile's agreement list will read it. */
 export const DOCUMENT_AGREEMENT_TYPE = {
   CLARIFICATION_TEXT: '7',
   MEMBERSHIP_AGREEMENT: '4',
@@ -56,6 +58,7 @@ export const DOCUMENT_AGREEMENT_TYPE = {
   SALES_AGREEMENT: '1;2;3;11;12;13;14;15;19;21',
 } as const;
 
+/** @public The filter of the profile's agreement list will read it. */
 export const DOCUMENTS_AGREEMENT_MAPPING = {
   'Aydınlatma Metni': DOCUMENT_AGREEMENT_TYPE.CLARIFICATION_TEXT,
   'Üyelik Sözleşmesi': DOCUMENT_AGREEMENT_TYPE.MEMBERSHIP_AGREEMENT,
@@ -82,6 +85,7 @@ export const SCREEN_ROUTES = {
 
 export const USER_TYPE = { INDIVIDUAL: 'INDIVIDUAL', COMMERCIAL: 'COMMERCIAL' } as const;
 
+/** @public Belongs to the shared code tables; no screen reads it. */
 export const DEFAULT_ERROR_MESSAGE = 'Bir Hata Oluştu';
 
 export const BusinessRegisterStepperCardList = [

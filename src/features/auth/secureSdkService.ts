@@ -59,4 +59,7 @@ export const secureSdkService = apiService.injectEndpoints({
   }),
 });
 
-export const { useGetSecureSdkFlagMutation, useGetUserDeviceInfoMutation } = secureSdkService;
+export const { useGetSecureSdkFlagMutation } = secureSdkService;
+
+/** @public The profile's list of active devices will read it. */
+export const useGetUserDeviceInfoMutation = secureSdkService.useGetUserDeviceInfoMutation;

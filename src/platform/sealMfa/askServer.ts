@@ -3,7 +3,17 @@ import { bytesToHex } from '@noble/hashes/utils.js';
 import { config } from '@/config';
 import { randomBytes } from '@/platform/secureRandom';
 
-import { KEY_BYTES, pathOf, seal, SEALED_CALLS, SERVER_KEY_PATH, sign, type CallName, type Calls } from './protocol';
+import {
+  deviceKeyOf,
+  KEY_BYTES,
+  pathOf,
+  seal,
+  SEALED_CALLS,
+  SERVER_KEY_PATH,
+  sign,
+  type CallName,
+  type Calls,
+} from './protocol';
 
 const GIVE_UP_AFTER_MS = 15_000;
 
@@ -25,21 +35,17 @@ async function post<Reply>(path: string, body: object): Promise<Reply> {
   }
 }
 
-async function sealForServer(text: string) {
-  const { serverKey } = await post<{ serverKey: string }>(SERVER_KEY_PATH, {});
-  return seal(text, serverKey, randomBytes(KEY_BYTES));
-}
-
 /** Goes past the request layer on purpose: these calls are no activity of the member and raise no overlay. */
 export async function askServer<Name extends CallName>(
   name: Name,
   request: Calls[Name]['request'],
   deviceSecret: string | undefined,
 ): Promise<Calls[Name]['reply']> {
-  const text = JSON.stringify(request);
-  const parcel = {
-    content: SEALED_CALLS.includes(name) ? await sealForServer(text) : text,
-    nonce: bytesToHex(randomBytes(16)),
-  };
+  const parcel = { content: JSON.stringify(request), nonce: bytesToHex(randomBytes(16)) };
+  if (SEALED_CALLS.includes(name)) {
+    const { serverKey } = await post<{ serverKey: string }>(SERVER_KEY_PATH, {});
+    const label = { name, nonce: parcel.nonce, deviceKey: deviceSecret && deviceKeyOf(deviceSecret) };
+    parcel.content = seal(parcel.content, label, serverKey, randomBytes(KEY_BYTES));
+  }
   return post(pathOf(name), deviceSecret ? sign(name, parcel, deviceSecret) : parcel);
 }

@@ -73,29 +73,41 @@ export interface Parcel {
 
 export const KEY_BYTES = 32;
 
+/** A seal opens only in the parcel that it was made for: not under a fresh nonce, nor under another device's key. */
+interface SealLabel {
+  name: CallName;
+  nonce: string;
+  deviceKey: string | undefined;
+}
+
 // Each seal has a key of its own, so one fixed cipher nonce is safe.
-const cipherBetween = (secretKey: Uint8Array, publicKey: Uint8Array) =>
-  xchacha20poly1305(sha256(x25519.getSharedSecret(secretKey, publicKey)), new Uint8Array(24));
+const cipherBetween = (secretKey: Uint8Array, publicKey: Uint8Array, { name, nonce, deviceKey }: SealLabel) =>
+  xchacha20poly1305(
+    sha256(x25519.getSharedSecret(secretKey, publicKey)),
+    new Uint8Array(24),
+    utf8ToBytes([name, nonce, deviceKey].join('\n')),
+  );
 
 export const serverKeyOf = (serverSecret: Uint8Array) => bytesToHex(x25519.getPublicKey(serverSecret));
 
-export function seal(text: string, serverKey: string, oneTimeSecret: Uint8Array): string {
-  const sealed = cipherBetween(oneTimeSecret, hexToBytes(serverKey)).encrypt(utf8ToBytes(text));
+export const deviceKeyOf = (deviceSecret: string) => bytesToHex(ed25519.getPublicKey(hexToBytes(deviceSecret)));
+
+export function seal(text: string, label: SealLabel, serverKey: string, oneTimeSecret: Uint8Array): string {
+  const sealed = cipherBetween(oneTimeSecret, hexToBytes(serverKey), label).encrypt(utf8ToBytes(text));
   return bytesToHex(concatBytes(x25519.getPublicKey(oneTimeSecret), sealed));
 }
 
-export function unseal(content: string, serverSecret: Uint8Array): string {
+export function unseal(content: string, label: SealLabel, serverSecret: Uint8Array): string {
   const bytes = hexToBytes(content);
-  const cipher = cipherBetween(serverSecret, bytes.subarray(0, KEY_BYTES));
+  const cipher = cipherBetween(serverSecret, bytes.subarray(0, KEY_BYTES), label);
   return new TextDecoder().decode(cipher.decrypt(bytes.subarray(KEY_BYTES)));
 }
 
 const signedBytes = (name: CallName, { nonce, content }: Parcel) => utf8ToBytes([name, nonce, content].join('\n'));
 
 export function sign(name: CallName, parcel: Parcel, deviceSecret: string): Parcel {
-  const secret = hexToBytes(deviceSecret);
-  const signature = bytesToHex(ed25519.sign(signedBytes(name, parcel), secret));
-  return { ...parcel, proof: { deviceKey: bytesToHex(ed25519.getPublicKey(secret)), signature } };
+  const signature = bytesToHex(ed25519.sign(signedBytes(name, parcel), hexToBytes(deviceSecret)));
+  return { ...parcel, proof: { deviceKey: deviceKeyOf(deviceSecret), signature } };
 }
 
 /** The key of the device that signed the parcel; nothing when it is unsigned. Throws when the signature is false. */

@@ -6,13 +6,15 @@ import { Endpoints } from '@/services/endpoints';
 import { LoginType } from '@/store/authSection';
 import { decryptField } from '@backend/decryptField';
 import { refused } from '@backend/envelope';
+import { removeBindings } from '@backend/world/bindings';
 import { WRONG_PASSWORDS_FOR } from '@backend/world/credentials';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
+import { bindDevice } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
 import { openRoutes, renderNavigator } from '@test/renderNavigator';
 import { press, reach, typeCredentials, typeInto } from '@test/signIn';
 
-import { setOwnerData } from '../secureSdkSection';
+import { setOwnerData, setSdkData } from '../secureSdkSection';
 
 const { Auth, Captcha } = Endpoints;
 const WRONG_CREDENTIALS = 'Lütfen tüm bilgilerinizi kontrol ederek tekrar deneyin.';
@@ -121,6 +123,22 @@ it.each([
   expect(store.getState().auth.isLoading).toBe(false);
 });
 
+it('closes the puzzle and keeps the form when its confirmation fails', async () => {
+  const member = aMember({ wrongPasswords: WRONG_PASSWORDS_FOR.puzzle });
+  const { backend } = await openLogin(member);
+  backend.answer(Auth.Captcha, { hataKodu: 'E000', captchaId: 1, resimGenislik: 300 });
+  backend.fail(Auth.CaptchaConfirmation);
+  await typeCredentials(member);
+  const thumb = await screen.findByTestId('login_puzzle_captcha_slider_button');
+  for (const actionName of ['increment', 'activate']) {
+    fireEvent(thumb, 'accessibilityAction', { nativeEvent: { actionName } });
+  }
+  await reach('Login');
+
+  expect(screen.getByText(/Beklenme/)).toBeTruthy();
+  expect(screen.getByDisplayValue(member.password)).toBeTruthy();
+});
+
 it.each([
   [0, 'login_btn_registerButton', 'Register', undefined],
   [1, 'login_btn_registerButton', 'RegisterBusiness', undefined],
@@ -140,4 +158,28 @@ it("greets the device's owner, and asks before the other tab would forget them",
   await press('login_btn_tab_tabButton_individual');
   fireEvent.press(await screen.findByText('Vazgeç'));
   expect(await screen.findByTestId('login_btn_tab_tabButton_commercial')).toBeSelected();
+});
+
+it("sends nobody else's password for an owner whom a late start of the layer finds", async () => {
+  const backend = await connectBackend({ members: [aCompanyMember(), aMember()], sealActive: true });
+  await bindDevice(backend);
+  const { store } = await renderNavigator({ link: 'login' });
+  await typeCredentials(aMember());
+  await screen.findByText('Yı*****');
+  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await reach('Login');
+
+  expect(store.getState().auth.loginResponse).toBeFalsy();
+  expect(backend.requests('/mfa/key')).toHaveLength(1);
+});
+
+it('still tells of an outdated phone number when the binding turns out to be removed', async () => {
+  const member = aMember({ phoneState: 'outdated' });
+  const backend = await connectBackend({ members: [member] });
+  const bound = await bindDevice(backend);
+  await renderNavigator({ actions: [setSdkData(bound.getState().secureSdk)] });
+  removeBindings(backend.world, member);
+  await typeInto('Şifre', member.password);
+
+  await screen.findByText(/öncelikle telefon numaranızı güncellemeniz/);
 });

@@ -23,6 +23,10 @@ export const identityOf = (values: LoginValues, owner: DeviceOwner): Identity =>
   vkn: (values.vkn ?? owner.vkn) || undefined,
 });
 
+/** Whether the form names somebody other than the device's owner. */
+export const namesStranger = ({ tckn, vkn = '' }: LoginValues, owner: DeviceOwner) =>
+  Boolean(owner.ownerId && tckn) && (tckn !== owner.tckn || vkn !== (owner.vkn ?? ''));
+
 export const captchaRequestOf = ({ tckn, vkn }: Identity) =>
   ({
     tckn,

@@ -34,7 +34,14 @@ import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
 import { isUndeliverable, undeliverableMessage } from '../otpDelivery';
 import { useGetSecureSdkFlagMutation } from '../secureSdkService';
 import { admitMember, recogniseMember } from './admitMember';
-import { captchaRequestOf, identityOf, loginRequestOf, type Identity, type LoginValues } from './loginAttempt';
+import {
+  captchaRequestOf,
+  identityOf,
+  loginRequestOf,
+  namesStranger,
+  type Identity,
+  type LoginValues,
+} from './loginAttempt';
 
 type Sheet = RefObject<BottomSheetHandle | null>;
 
@@ -86,9 +93,11 @@ export function useLogin(
       await getSecureSdkFlag();
       await initializeSecureSdk();
     }
-    if (isBusy.current) return;
+    const { deviceOwner } = store.getState().secureSdk;
+    // That late start may have found an owner, whose form is shown now. What was typed is not their password.
+    if (isBusy.current || namesStranger(submission.values, deviceOwner)) return;
     isBusy.current = true;
-    const identity = identityOf(submission.values, store.getState().secureSdk.deviceOwner);
+    const identity = identityOf(submission.values, deviceOwner);
     await runAttempt({ ...submission, identity }).catch((error: unknown) => log.error('The login failed:', error));
     isBusy.current = false;
   }
@@ -188,7 +197,8 @@ export function useLogin(
   }
 
   function offerPhoneUpdate(message: string, sheet: Sheet) {
-    dispatch(clearError());
+    // The form and its sheets are gone when the device's owner came or went during this login.
+    dispatch(sheet.current ? clearError() : setError(message));
     Keyboard.dismiss();
     setModalErrorMessage(message);
     sheet.current?.open();

@@ -2,18 +2,12 @@ import { navigate, reset, resetStackWithTab } from '@/navigation/navigationServi
 import { ScreenNames } from '@/navigation/screenNames';
 import { engagement } from '@/platform/engagement';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
-import {
-  LoginType,
-  setAccountInfo,
-  setAuthenticated,
-  setMemberType,
-  setRecoveryOtpAccepted,
-} from '@/store/authSection';
+import { LoginType, setAuthenticated, setMemberType, setRecoveryOtpAccepted } from '@/store/authSection';
 import { clearpreviousScreen } from '@/store/previousScreenSection';
 import type { AppStore } from '@/store/store';
 
-import { authService } from '../authService';
 import { TRANSACTIONTYPES, type TransactionType } from '../constants';
+import { loadMemberType } from '../loadMemberType';
 import { phoneUpdateResult, type PhoneUpdateFlow } from './phoneUpdateResult';
 
 export interface OtpParams {
@@ -58,14 +52,4 @@ async function finishLogin(store: AppStore) {
   await loadMemberType(store);
   // A stored link has led the member on by now.
   if (!deepLink.path) resetStackWithTab(ScreenNames.Dashboard);
-}
-
-async function loadMemberType({ dispatch }: AppStore) {
-  const { data } = await dispatch(authService.endpoints.getUserInfo.initiate());
-  const { memberType, orgName } = data?.profileBean ?? {};
-  if (memberType === 'G') dispatch(setMemberType(LoginType.Individual));
-  if (memberType === 'T') {
-    dispatch(setMemberType(LoginType.Commercial));
-    dispatch(setAccountInfo({ orgName }));
-  }
 }

@@ -60,7 +60,16 @@ export const individualLoginFields: readonly Field[] = [{ ...LOGIN_TCKN, importa
 export const commercialLoginFields: readonly Field[] = [LOGIN_VKN, LOGIN_TCKN, LOGIN_PASSWORD];
 
 export const activeUserLoginFields: readonly Field[] = [
-  { ...PASSWORD, label: '', hidden: true, autoFocus: true, caretHidden: true, contextMenuHidden: true, ...NO_HINTS },
+  {
+    ...PASSWORD,
+    label: '',
+    'aria-label': 'Şifre',
+    hidden: true,
+    autoFocus: true,
+    caretHidden: true,
+    contextMenuHidden: true,
+    ...NO_HINTS,
+  },
 ];
 
 export const registerFields: readonly Field[] = [

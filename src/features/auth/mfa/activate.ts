@@ -3,9 +3,11 @@ import type { PinRequest, PinRequestType } from '@/platform/sealMfa/sealTypes';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { LoginType } from '@/store/authSection';
+import { setError } from '@/store/errorSection';
 import type { AppStore } from '@/store/store';
 
 import { ERROR_CODES } from '../constants';
+import { errorFeaturesOf } from '../errorFeatures';
 import { setOwnerData } from '../secureSdkSection';
 import { secureSdkService } from '../secureSdkService';
 import { alertFailure, replyOrAlert } from './alertFailure';
@@ -71,7 +73,7 @@ function startActivation({ store, activationToken, releaseLoading, onPinDefine }
 }
 
 function registerActivationCallbacks(activation: Activation) {
-  const { releaseLoading } = activation;
+  const { store, releaseLoading } = activation;
 
   SealMFAModule.registerPinExpireCallback(({ pinRequestType }) => {
     recordAction(`SEAL_ACTIVATE_PIN_EXPIRED -> ${pinRequestType}`);
@@ -89,6 +91,8 @@ function registerActivationCallbacks(activation: Activation) {
       });
     } else {
       recordAction(`SEAL_ACTIVATE_FAIL -> code: ${result.error?.code}, msg: ${result.error?.message}`);
+      // Where the server refused the activation code, its own words say more.
+      if (!store.getState().error.message) store.dispatch(setError(errorFeaturesOf(result.error?.code ?? '').message));
     }
     releaseLoading();
   });

@@ -62,7 +62,10 @@ const sanityCheck = ({ dispatch }: AppStore, ownerId: string) =>
 export async function checkIfStillHasOwner(store: AppStore): Promise<boolean | undefined> {
   try {
     const owner = await SealMFAModule.getDefaultDeviceOwner();
-    if (!owner || !(await fetchDeviceOwnerData(owner.ownerId))) {
+    const stored = owner && (await fetchDeviceOwnerData(owner.ownerId));
+    const shown = store.getState().secureSdk.deviceOwner;
+    // Another tab of the browser may have bound somebody else since.
+    if (!stored || (shown.ownerId && (shown.tckn !== stored.tckn || shown.vkn !== stored.vkn))) {
       store.dispatch(deleteOwnerData());
       return false;
     }

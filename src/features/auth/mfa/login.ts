@@ -3,13 +3,13 @@ import type { LoginResult, UserPin } from '@/platform/sealMfa/sealTypes';
 import { deviceService } from '@/services/deviceService';
 import { recordAction, startAction, timeAction } from '@/services/monitoringActions';
 import { t } from '@/services/translations/i18n';
-import { LoginType, setAccountInfo, setMemberType } from '@/store/authSection';
+import { LoginType, setAccountInfo } from '@/store/authSection';
 import { setError } from '@/store/errorSection';
 import type { AppStore } from '@/store/store';
 
-import { authService } from '../authService';
 import type { LoginResponse } from '../authTypes';
 import { ERROR_CODES, TRANSACTIONTYPES } from '../constants';
+import { loadMemberType } from '../loadMemberType';
 import { setSdkData } from '../secureSdkSection';
 import { PLACEHOLDER_CLIENT_IP, secureSdkService } from '../secureSdkService';
 import { replyOrAlert } from './alertFailure';
@@ -140,7 +140,8 @@ async function handleLoginSuccess({ store, releaseLoading, report }: Attempt, re
   }
 
   const response = buildLoginResponse(result.responseExtras, statusReply);
-  if (ownerOf(store).ownerId && !response.gsmGuncellemeGerekli) await loadMemberType(store);
+  const needsProfile = ownerOf(store).ownerId && !response.gsmGuncellemeGerekli;
+  if (needsProfile && !(await loadMemberType(store))) return releaseLoading();
   releaseLoading();
   report(response);
 }
@@ -153,14 +154,4 @@ async function checkLoginStatus(store: AppStore, akisId: string) {
     navigateToPasswordUpdateSuccess(store, Boolean(auth.accountInfo.vkn), true);
   }
   return reply;
-}
-
-async function loadMemberType({ dispatch }: AppStore) {
-  const { profileBean } = await dispatch(authService.endpoints.getUserInfo.initiate()).unwrap();
-  if (profileBean?.memberType === 'T') {
-    dispatch(setMemberType(LoginType.Commercial));
-    dispatch(setAccountInfo({ orgName: profileBean.orgName }));
-  } else if (profileBean?.memberType === 'G') {
-    dispatch(setMemberType(LoginType.Individual));
-  }
 }

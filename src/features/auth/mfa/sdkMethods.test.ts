@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { config } from '@/config';
 import { navigationRef } from '@/navigation/navigationService';
 import { getShownAlert } from '@/platform/alert';
 import { Endpoints } from '@/services/endpoints';
@@ -93,6 +94,26 @@ describe('login', () => {
     expect(await logInWithPin(store, member)).toMatchObject([{ errorCode: 'E000' }]);
     expect(ownerOf(store).ownerId).toBeNull();
     expect(backend.world.sessions.get(store.getState().auth.token!)?.stage).toBe('awaitingOtp');
+  });
+
+  it('does not let one member in as the other when a second tab has bound the device anew', async () => {
+    const [person, company] = [aMember(), aCompanyMember()];
+    const backend = await connectBackend({ members: [person, company] });
+    const firstTab = await bindDevice(backend, person);
+    await bindDevice(backend, company);
+
+    expect(await logInWithPin(firstTab, person)).toMatchObject([{ sealMemberId: '100001' }]);
+    expect(ownerOf(firstTab).ownerId).toBeNull();
+    expect(backend.world.sessions.get(firstTab.getState().auth.token!)?.stage).toBe('awaitingOtp');
+  });
+
+  it('says that the layer cannot be reached when the build names no server for it', async () => {
+    const { backend, member } = await worldOf(aMember());
+    const unset = jest.replaceProperty(config, 'MFA_URL', undefined);
+    const told = await logInWithPin(await startWithSdk(), member).finally(() => unset.restore());
+
+    expect(told).toMatchObject([{ errorCode: 'MFA001' }]);
+    expect(backend.requests()).toEqual([]);
   });
 
   it.each([
@@ -196,6 +217,17 @@ describe('activation', () => {
     expect(getShownAlert()?.message).toBe('Beklenmedik bir durum oluştu');
     expect(doAfterSdkMethod).not.toHaveBeenCalled();
     expect(ownerOf(await startWithSdk()).ownerId).toBeNull();
+  });
+
+  it("tells the member when the layer's server fails, and binds at the next try", async () => {
+    const { backend, store, doAfterSdkMethod, activate } = await beginActivation(aMember(), null);
+    backend.fail('/mfa/activate');
+    await activate();
+    expect(store.getState().error.message).toMatch(/ulaşılamıyor/);
+
+    backend.restore('/mfa/activate');
+    await activate();
+    expect(doAfterSdkMethod).toHaveBeenCalledTimes(1);
   });
 
   it('fails, without an overlay left behind, when no activation code comes', async () => {
