@@ -17,7 +17,6 @@ jest.mock('@/navigation/routes', () => require('@test/plainRoutes').plainWhere((
 
 // A member's dashboard sends a dozen requests, and its sheets wait on real timers.
 configure({ asyncUtilTimeout: 5000 });
-jest.setTimeout(30_000);
 
 const { Dashboard, FinancialCompass, Report } = Endpoints;
 const PRIMARY = 'dashboard_btn_primary_button';
