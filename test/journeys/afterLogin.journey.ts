@@ -44,7 +44,7 @@ test.describe('with every sheet due', () => {
     await page.getByTestId('security_question_screen_select_guvenlikSorusu').click();
     await page.getByText(/En yakın arkadaşınızın/).click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
-    await page.getByLabel('Cevabınız').fill('Zeynep');
+    await page.getByLabel('Cevabınız', { exact: true }).fill('Zeynep');
     await page.getByTestId('security_question_btn_button').click();
 
     await showsSheet(page, 'Yeni özellikler ve iyileştirmeler hazır');

@@ -1,3 +1,5 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { config } from '@/config';
@@ -55,6 +57,8 @@ async function arrive(member: Member, prepare?: (backend: Backend) => unknown) {
     // The first question alone may be left hanging.
     expect(store.getState().auth.loadingCounter).toBeLessThanOrEqual(backend.requests(UserAgreement).length ? 0 : 1);
   });
+  // Lets a due sheet open and the dashboard's rows draw their last cards.
+  await act(() => sleep(100));
   const queue = () => store.getState().modalQueue.modals;
   return { backend, store, settled, visibleKey: () => queue().find(entry => entry.visible)?.key };
 }
