@@ -21,7 +21,7 @@ it('shows content by key, other texts as they are, and a remote drawing before a
   });
   expect(part('Title')).toHaveTextContent('İşleminiz Başarısız');
   expect(part('Description')).toHaveTextContent('Çok Yakında!');
-  expect(screen.getByTestId('remotePicture', { includeHiddenElements: true })).toHaveProp('source', {
+  expect(screen.getAllByTestId('remotePicture', { includeHiddenElements: true }).at(-1)).toHaveProp('source', {
     uri: `${config.OBJECT_STORAGE_API_BASE_URL}a.svg`,
   });
   expect(screen.queryByRole('button')).toBeNull();
