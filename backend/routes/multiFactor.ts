@@ -14,6 +14,7 @@ import {
   type Parcel,
   type Refusal,
 } from '@/platform/sealMfa/protocol';
+import { EXCHANGE_OVER_CODE } from '@/platform/sealMfa/sealTypes';
 
 import type { Api } from '../api';
 import { waitingTransactions, type Binding } from '../world/bindings';
@@ -29,7 +30,7 @@ interface DeviceCall<Name extends CallName> {
 }
 
 const refusal = (code: string): Refusal => ({ outcome: 'refused', code });
-const EXCHANGE_OVER = refusal('MFA003');
+const EXCHANGE_OVER = refusal(EXCHANGE_OVER_CODE);
 const SAME_PIN = refusal('E095');
 const WEAK_PIN = refusal('MFA002');
 

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { Endpoints } from '@/services/endpoints';
+import { refused } from '@backend/envelope';
 import { runCommand } from '@backend/terminal';
 import { pushTransaction } from '@backend/world/bindings';
 import { aCompanyMember, aMember } from '@backend/world/members';
@@ -62,6 +64,14 @@ test('a bound device opens with six digits, and keeps no secret in the clear', a
 test('"forget me" and a removal on the server both bring the full form back', async ({ page, backend }) => {
   await logIn(page, backend);
   await openApp(page);
+  const { DeleteAllDevices } = Endpoints.SecureSdkAuth;
+  backend.answer(DeleteAllDevices, refused('E100', 'Cihaz silinemedi.'));
+  await page.getByTestId('login_btn_tab_tabButton_commercial').click();
+  await page.getByText('Devam Et', { exact: true }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText('Cihaz silinemedi.')).toBeVisible();
+
+  backend.restore(DeleteAllDevices);
   await page.getByText('Yardım Merkezi').click();
   await page.getByText('Beni Unut').click();
   await page.getByText('Devam Et', { exact: true }).click();

@@ -6,12 +6,20 @@ import { askServer } from './askServer';
 import { readBinding, saveBinding } from './binding';
 import { meetsPolicy } from './pinPolicy';
 import { KEY_BYTES, type LoggedIn, type NewPin, type Refusal } from './protocol';
-import type { ActivateResult, LoginResult, PinAnswer, PinPolicy, PinRequest, UserPin } from './sealTypes';
+import {
+  EXCHANGE_OVER_CODE,
+  type ActivateResult,
+  type LoginResult,
+  type PinAnswer,
+  type PinPolicy,
+  type PinRequest,
+  type UserPin,
+} from './sealTypes';
 
 // The layer's own refusals. Like the server's codes, each is the key of its message.
 const UNREACHABLE: Refusal = { outcome: 'refused', code: 'MFA001' };
 const WEAK_PIN: Refusal = { outcome: 'refused', code: 'MFA002' };
-const NOTHING_ASKED: Refusal = { outcome: 'refused', code: 'MFA003' };
+const NOTHING_ASKED: Refusal = { outcome: 'refused', code: EXCHANGE_OVER_CODE };
 
 /** What a PIN led to: a refusal, or the exchange's next move, made once the PIN has been answered. */
 type Verdict = Refusal | { outcome: 'accepted'; proceed: () => void };

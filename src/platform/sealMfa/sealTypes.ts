@@ -19,6 +19,9 @@ export interface UserPin {
 /** The server's fields, all as texts: a boolean arrives as "true" or "false". */
 export type ResponseExtras = Partial<Record<string, string>>;
 
+/** The code that refuses a PIN because no exchange waits for it any more. */
+export const EXCHANGE_OVER_CODE = 'MFA003';
+
 export interface PinAnswer {
   /** "VALID" when the PIN was accepted. */
   pinStatus: string;

@@ -5,7 +5,7 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 export const textCaptchaStyle = (theme: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
   StyleSheet.create({
-    container: { marginTop: spacing(theme.spacing.sm), gap: spacing(theme.spacing.sm) },
+    container: { marginTop: spacing(12), gap: spacing(theme.spacing.sm) },
     row: { flexDirection: 'row', gap: spacing(12) },
     box: {
       flex: 1,

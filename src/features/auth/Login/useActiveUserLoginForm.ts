@@ -6,6 +6,7 @@ import { useFormHandler } from '@/components/Form/useFormHandler';
 import { getCurrentScreen, navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import type { LoginType } from '@/store/authSection';
+import { clearError, setError } from '@/store/errorSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { activeUserLoginSchema } from '../forms/schemas';
@@ -57,6 +58,22 @@ export function useActiveUserLoginForm({ loginType, ownerType, onChangeKind }: A
     navigate(ScreenNames.UserIdentityStep, { loginType });
   }
 
+  function keepOwner() {
+    if (store.getState().secureSdk.deviceOwner.ownerId) onChangeKind(ownerType);
+    forgetMeSheet.current?.close();
+  }
+
+  async function forget() {
+    store.dispatch(clearError());
+    // The request layer tells of a failure.
+    await login.forgetMe().catch(() => {});
+    const { message } = store.getState().error;
+    if (!message) return;
+    // The sheet would cover the message, and the way back to the owner's tab clears it.
+    keepOwner();
+    store.dispatch(setError(message));
+  }
+
   return {
     owner,
     form,
@@ -69,11 +86,7 @@ export function useActiveUserLoginForm({ loginType, ownerType, onChangeKind }: A
     recoverPassword,
     refreshCaptcha: () => login.fetchCaptcha(owner.tckn ?? ''),
     askToForget: () => forgetMeSheet.current?.open(),
-    // The request layer has told the member of a failure.
-    forget: () => login.forgetMe().catch(() => {}),
-    keepOwner() {
-      if (store.getState().secureSdk.deviceOwner.ownerId) onChangeKind(ownerType);
-      forgetMeSheet.current?.close();
-    },
+    forget,
+    keepOwner,
   };
 }

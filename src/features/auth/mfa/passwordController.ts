@@ -1,5 +1,5 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
-import type { PinAnswer, UserPin } from '@/platform/sealMfa/sealTypes';
+import { EXCHANGE_OVER_CODE, type PinAnswer, type UserPin } from '@/platform/sealMfa/sealTypes';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, startAction, timeAction } from '@/services/monitoringActions';
 import { t } from '@/services/translations/i18n';
@@ -8,6 +8,7 @@ import type { AppStore } from '@/store/store';
 
 import { ERROR_CODES } from '../constants';
 import { holdLoading } from './holdLoading';
+import { abandonRenewal } from './passwordRenewal';
 
 interface PasswordControllerParams {
   userPin: UserPin;
@@ -28,6 +29,7 @@ export async function passwordController(store: AppStore, { userPin, doAfterSdkM
       recordAction(`SEAL_PASSWORD_ERR -> ${code}`);
       doAfterSdkMethod?.();
       store.dispatch(setError(t(code)));
+      if (code === EXCHANGE_OVER_CODE) abandonRenewal(store, t(code));
     }
     action.leave();
   }

@@ -149,6 +149,19 @@ describe('login', () => {
     expect(await logInWithPin(store, member)).toMatchObject([{ errorCode: 'E000' }]);
   });
 
+  it('leads back to the login when the server has forgotten the renewal', async () => {
+    const { backend, member } = await worldOf(aCompanyMember());
+    const store = await bindDevice(backend);
+    member.passwordExpired = true;
+    await logInWithPin(store, member);
+    backend.world.loginFlows.clear();
+
+    await chooseNewPin(store, '901098');
+
+    expect(store.getState().session.landing).toEqual({ screen: 'Login', initialTab: 1 });
+    expect(getShownAlert()?.message).toMatch(/yeniden giriş yapınız/);
+  });
+
   it('keeps the login of an expired PIN open until a new one is accepted', async () => {
     const { backend, member } = await worldOf(aCompanyMember());
     const store = await bindDevice(backend);
