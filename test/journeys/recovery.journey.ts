@@ -93,9 +93,15 @@ for (const sealActive of [false, true]) {
   test.describe(sealActive ? 'with device binding' : 'without device binding', () => {
     test.use({ world: { members: [aMember({ passwordExpired: true })], sealActive } });
 
-    test('an expired password is renewed, and Back leads around neither page', async ({ page, backend }) => {
+    test('an expired password is renewed, and neither Back nor a reload leads around it', async ({ page, backend }) => {
       const member = { ...backend.world.members[0]! };
       await logIn(page, backend);
+      await expect(field(page, 'Yeni Şifre')).toBeVisible();
+      await page.reload();
+      await splashGone(page);
+      await typeCredentials(page, member);
+      await typeOtp(page, backend);
+
       await choosePassword(page, member.password);
       await expect(text(page, /şifre.*(aynı|farklı)/)).toBeVisible();
       await page.goBack();

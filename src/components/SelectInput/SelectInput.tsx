@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommonBottomSheetModal, type BottomSheetHandle } from '../BottomSheet/CommonBottomSheetModal';
 import { FieldFrame } from '../FieldFrame/FieldFrame';
@@ -39,6 +40,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
   const frame = useThemedStyle(fieldFrameStyle);
   const styles = useThemedStyle(selectInputStyle);
   const ids = useSelectInputIds(uniqueId);
+  const { bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetHandle>(null);
   const { selectedKey, text, choose } = useSelection(props);
 
@@ -80,9 +82,10 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
         {...ids.sheet}
         ref={sheet}
         isFlex
+        isPadding={false}
         snapPoints={[modalInitialPercentage, modalMaxiumumPercentage]}
       >
-        <View {...ids.list} style={styles.list}>
+        <View {...ids.list} style={[styles.list, { paddingBottom: bottom }]}>
           <SelectList
             {...{ testId, accessibilityLabel, options, defaultSelection, isFiltered, isSearchable, searchPlaceholder }}
             title={listLabel || label}

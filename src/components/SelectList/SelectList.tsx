@@ -88,6 +88,7 @@ export function SelectList({
         <SheetList
           role="radiogroup"
           data={rows}
+          contentContainerStyle={styles.rows}
           keyExtractor={option => String(option.key)}
           renderItem={({ item, index }) => (
             <ListItem

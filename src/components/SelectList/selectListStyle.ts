@@ -5,7 +5,8 @@ import type { ResponsiveHelpers } from '../theme/useResponsive';
 
 export const selectListStyle = ({ colors, radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
-    container: { flexGrow: 1, flexShrink: 1, paddingHorizontal: spacing(16), paddingBottom: spacing(16) },
+    container: { flexGrow: 1, flexShrink: 1, paddingHorizontal: spacing(16) },
+    rows: { paddingBottom: spacing(16) },
     spaced: { marginBottom: spacing(16) },
     noResult: { padding: spacing(24), borderWidth: 1, borderColor: colors.borderColor, borderRadius: radius.sm },
   });

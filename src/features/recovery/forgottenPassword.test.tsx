@@ -58,6 +58,7 @@ it.each([
   expect(screen.getByLabelText('Yeni Şifre')).toHaveDisplayValue('');
   await choosePassword('248613');
   await reach('GenericSuccess');
+  expect(screen.queryByDisplayValue('248613', { includeHiddenElements: true })).toBeNull();
 
   const identity = { tckn: member.tckn, vkn, dogumTarihi: '14031988', islemKodu: 'PAROLAMI_UNUTTUM' };
   expect(backend.requests(Auth.ForgotPassword)).toMatchObject([{ body: identity }]);

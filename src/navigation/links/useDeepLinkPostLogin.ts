@@ -20,11 +20,16 @@ export function useDeepLinkPostLogin() {
   useEffect(() => {
     const hasJustLoggedIn = isAuthenticated && !wasAuthenticated.current;
     wasAuthenticated.current = isAuthenticated;
-    if (!isAuthenticated || !path || passwordExpired) return;
+    if (!path) return;
+    // The login leads to these two pages by itself. Kept, a link to one would open it again once it is done.
+    const screen = screenOf(path);
+    const isRenewal = passwordExpired && screen === ScreenNames.ResetPasswordWithPeriod;
+    const isQuestion = screen === ScreenNames.SecurityQuestionScreen;
+    if (isRenewal) dispatch(clearDeepLink());
+    if (!isAuthenticated || passwordExpired) return;
 
     const hasOpened = !lacksQuestion && replay(path, params);
-    // The dashboard leads to the question's page by itself; kept, a link to it would open it again after the save.
-    if (!lacksQuestion || screenOf(path) === ScreenNames.SecurityQuestionScreen) dispatch(clearDeepLink());
+    if (!lacksQuestion || isQuestion) dispatch(clearDeepLink());
     // With a link stored, the one-time-password step leaves the next move to the replay.
     if (!hasOpened && hasJustLoggedIn && getCurrentScreen() === ScreenNames.Otp) resetStackWithTab();
   }, [dispatch, isAuthenticated, path, params, passwordExpired, lacksQuestion]);

@@ -131,6 +131,8 @@ export const SecurityQuestionKnownStepFields = ({ guvenlikSorusu }: { guvenlikSo
     label: 'common.securityquestion.title',
     value: guvenlikSorusu,
     editable: false,
+    // There to be read, so not greyed like a locked entry.
+    readOnly: true,
     multiline: guvenlikSorusu.length > LONGEST_ONE_LINE_QUESTION,
     secureTextEntry: false,
     textAlignVertical: 'top',

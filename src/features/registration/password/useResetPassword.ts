@@ -72,6 +72,8 @@ export function useResetPassword(caller: { resetForm?: () => void; transactionTy
     if (isSuccess(data)) {
       if (transactionType === REGISTER) return handleConfirmUser(LoginType.Individual);
       if (isRecovery) EventHelpers.forgotPasswordRenewedSuccessfully();
+      // Back from the result page would find the password typed, ready to be revealed.
+      resetForm?.();
       return navigateToPasswordUpdateSuccess(store, auth.memberType === LoginType.Commercial);
     }
 
