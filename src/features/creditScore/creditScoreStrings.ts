@@ -1,3 +1,5 @@
+import type { ReportDetail } from './creditScoreTypes';
+
 /** The fixed texts of a report's page. */
 export const CREDIT_SCORE_DETAIL_STRINGS = {
   SCREEN_TITLE: 'Veltora Kredi Notu',
@@ -14,3 +16,14 @@ export const CREDIT_SCORE_DETAIL_STRINGS = {
   REPORT_OPERATIONS_TITLE: 'Rapor İşlemleri',
   LEGAL_WARNINGS_TITLE: 'Yasal Uyarılar',
 };
+
+/**
+ * The head of a company's report. Each label is a CMS key.
+ * @public The commercial risk report's page will read it.
+ */
+export const getRiskReportInfoItems = (report?: ReportDetail) => [
+  { label: 'financialreports.reportowner', value: report?.reportOwner },
+  { label: 'financialreports.reportdate', value: report?.reportDate },
+  { label: 'financialreports.referencenumber', value: report?.referenceNo },
+  { label: 'common.taxuserid', value: report?.tcknVkn },
+];
