@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
 
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { SheetList } from '../BottomSheet/SheetList';
+import type { ElementIdProps } from '../elementIds/elementIds';
 import { partIds } from '../elementIds/partIds';
 import type { SelectOption } from '../Form/SelectOption';
 import { Gap } from '../Gap/Gap';
@@ -30,6 +31,18 @@ interface SelectListProps {
   testId?: string;
   accessibilityLabel?: string;
 }
+
+interface OptionRowProps extends Partial<ElementIdProps> {
+  item: SelectOption;
+  index: number;
+  selected: boolean;
+  onChoose: (option: SelectOption) => void;
+}
+
+// In a browser a scrolling list asks for all its rows again with each one that it adds.
+const OptionRow = memo(function OptionRow({ onChoose, ...props }: OptionRowProps) {
+  return <ListItem {...props} onSelect={() => onChoose(props.item)} />;
+});
 
 /** The choices of a select field, for a sheet with `isFlex`. */
 export function SelectList({
@@ -91,11 +104,11 @@ export function SelectList({
           contentContainerStyle={styles.rows}
           keyExtractor={option => String(option.key)}
           renderItem={({ item, index }) => (
-            <ListItem
+            <OptionRow
               item={item}
               index={index}
               selected={item.key === selectedKey}
-              onSelect={() => choose(item)}
+              onChoose={choose}
               {...partIds(ids, `list_item_${item.key}`)}
             />
           )}
