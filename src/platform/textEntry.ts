@@ -13,6 +13,9 @@ export const textEntry = {
   /** For this many milliseconds after a text is replaced, the field reports caret positions that nobody chose. */
   caretSettlingTime: 100,
 
+  /** A finger's press takes no focus from a field, so there is never one to wait for. */
+  afterPress: (action: () => void) => action(),
+
   placeCaret(field: TextInput | null, position: number) {
     if (field?.isFocused()) field.setSelection(position, position);
   },

@@ -1,11 +1,29 @@
 import type { TextInput } from 'react-native';
 
+let isMouseDown = false;
+const waiting: (() => void)[] = [];
+
+function endPress() {
+  isMouseDown = false;
+  // What gets the click is settled by now. The click's own work, which may reset the form, must come last.
+  waiting.splice(0).forEach(action => action());
+}
+
+addEventListener('mousedown', ({ button }) => void (isMouseDown = button === 0), true);
+for (const ending of ['mouseup', 'dragend', 'contextmenu']) addEventListener(ending, endPress, true);
+
 export const textEntry = {
   scrollsOnlyWhenEditable: false,
   needsCodeCollector: false,
   smsCodeHint: 'one-time-code' as 'one-time-code' | 'sms-otp',
   refocusDelay: 40,
   caretSettlingTime: 0,
+
+  /** A field loses the focus as the button goes down. Whatever moves the page before it comes up spoils the click. */
+  afterPress(action: () => void) {
+    if (isMouseDown) waiting.push(action);
+    else action();
+  },
 
   placeCaret(field: TextInput | null, position: number) {
     const element: unknown = field;

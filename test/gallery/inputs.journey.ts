@@ -125,3 +125,11 @@ test('a choice is made and a box is ticked by keyboard alone', async ({ page }) 
   await page.getByTestId('gallery_checkbox_consent').press('Space');
   await expect(page.getByTestId('gallery_checkbox_consent')).toBeChecked();
 });
+
+test('the error line of a field that is left does not push a control from under the mouse', async ({ page }) => {
+  const consent = page.getByTestId('gallery_checkbox_consent');
+  await masked(page, 'firstEight').click();
+  await consent.click({ position: { x: 8, y: 8 }, delay: 200 });
+  await expect(consent).toBeChecked();
+  await expect(page.getByText('Bu alan zorunludur.')).toBeVisible();
+});

@@ -59,9 +59,9 @@ export function useDateRangeInput<Values extends FieldValues>(props: DateRangeOp
   const { isFocused, focusProps } = useFieldFocus({
     onFocus,
     onBlur() {
-      field.onBlur();
       if (text.length < COMPLETE) store('');
     },
+    markTouched: field.onBlur,
   });
 
   return { isFocused, isFloated: isFocused || text !== '', textProps: { ...formatted, ...focusProps } };

@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import type { BlurEvent, FocusEvent, TextInputProps } from 'react-native';
 
-export function useFieldFocus({ onFocus, onBlur }: Pick<TextInputProps, 'onFocus' | 'onBlur'>) {
+import { textEntry } from '@/platform/textEntry';
+
+interface FieldFocusOptions extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
+  /** Tells the form that the field was left, which may add an error line under it. */
+  markTouched?: () => void;
+}
+
+export function useFieldFocus({ onFocus, onBlur, markTouched }: FieldFocusOptions) {
   const [isFocused, setFocused] = useState(false);
 
   const focusProps = {
@@ -12,6 +19,7 @@ export function useFieldFocus({ onFocus, onBlur }: Pick<TextInputProps, 'onFocus
     onBlur(event: BlurEvent) {
       setFocused(false);
       onBlur?.(event);
+      if (markTouched) textEntry.afterPress(markTouched);
     },
   };
 

@@ -31,13 +31,7 @@ export function useInput<Values extends FieldValues>(options: InputOptions<Value
   const { control, name, format, isSecureField, hidden, value, defaultValue, onFocus, onBlur, ...own } = options;
   const { field } = useController({ control, name });
   const [isRevealed, setRevealed] = useState(false);
-  const { isFocused, focusProps } = useFieldFocus({
-    onFocus,
-    onBlur(event) {
-      field.onBlur();
-      onBlur?.(event);
-    },
-  });
+  const { isFocused, focusProps } = useFieldFocus({ onFocus, onBlur, markTouched: field.onBlur });
 
   const text = applyFormat(textOf(field.value), format);
   const isFloated = isFocused || text !== '';

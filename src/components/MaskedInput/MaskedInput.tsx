@@ -47,9 +47,9 @@ export function MaskedInput<Values extends FieldValues>(props: MaskedInputProps<
     },
     onBlur(event) {
       store(mask.leave(stored));
-      field.onBlur();
       onBlur?.(event);
     },
+    markTouched: field.onBlur,
   });
 
   // A value that the screen writes, or that is filled in from outside, is tidied like one that was typed and left.

@@ -30,7 +30,7 @@ export function RangeInput<Values extends FieldValues>(props: RangeInputProps<Va
   const styles = useThemedStyle(rangeInputStyle);
   const sheet = useRef<BottomSheetHandle>(null);
   const { amountProps, range, optionText, errorMessage, choose, markTouched } = useRangeInput(props);
-  const { isFocused, focusProps } = useFieldFocus({ onFocus, onBlur: markTouched });
+  const { isFocused, focusProps } = useFieldFocus({ onFocus, markTouched });
   const half = [frame.box, frame.frame, styles.half];
 
   function openOptions() {

@@ -4,9 +4,6 @@ import { Button, type ButtonProps } from '@/components/Button/Button';
 import type { AppTheme } from '@/components/theme/themes';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 
-/** A field that a mouse left would show its error and push the link away before the click ends. */
-const KEEPS_FOCUS = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
-
 /** An underlined way out of a form. */
 export function TextLink(props: ButtonProps) {
   const styles = useThemedStyle(textLinkStyle);
@@ -17,7 +14,7 @@ export function TextLink(props: ButtonProps) {
       underlined
       customStyle={styles.link}
       customTextStyle={styles.text}
-      {...KEEPS_FOCUS}
+
       {...props}
     />
   );
