@@ -28,6 +28,8 @@ export interface ResultScreenParams {
   secondaryButton?: ResultScreenButton;
 }
 
+const DISC_COLORS = { success: 'malachite', error: 'error' };
+
 export function ResultScreen({ route }: ScreenProps<'ResultScreen'>) {
   const { status = 'error', message, description, mainButton, secondaryButton } = route.params ?? {};
   const styles = useThemedStyle(resultScreenStyle);
@@ -39,7 +41,7 @@ export function ResultScreen({ route }: ScreenProps<'ResultScreen'>) {
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <View style={styles.outcome}>
-        <IconDisc size={88} color={isSuccess ? 'malachite' : 'error'} style={styles.disc}>
+        <IconDisc size={88} color={DISC_COLORS[status] ?? 'transparent'} style={styles.disc}>
           <Icon name={isSuccess ? 'check' : 'circleExclamation'} size={32} tintColor="secondaryText" />
         </IconDisc>
         <Text

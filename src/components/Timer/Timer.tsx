@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { twoDigits } from '@/services/format/digits';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { Button } from '../Button/Button';
@@ -19,8 +20,6 @@ interface TimerProps extends RowProps {
   iconName?: IconName;
   customStyle?: StyleProp<ViewStyle>;
 }
-
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** The time left for a one-time password, and the way to a new one once it has run out. */
 export function Timer({
@@ -46,7 +45,7 @@ export function Timer({
       <Row style={styles.clock}>
         <Icon name={iconName} size={24} />
         <Text role="timer" font="DMSansMedium" variant="md" numberOfLines={1} style={styles.time}>
-          {`${twoDigits(remaining / 60)}:${twoDigits(remaining % 60)}`}
+          {`${twoDigits(Math.floor(remaining / 60))}:${twoDigits(remaining % 60)}`}
         </Text>
       </Row>
       <Button

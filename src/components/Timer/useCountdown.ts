@@ -14,7 +14,7 @@ function createClock(remaining: number) {
   let onChange: (() => void) | undefined;
 
   function set(seconds: number) {
-    remaining = Math.max(0, seconds);
+    remaining = Math.max(0, Math.floor(seconds));
     clearTimeout(nextTick);
     if (remaining > 0) nextTick = setTimeout(() => set(remaining - 1), 1000);
     onChange?.();

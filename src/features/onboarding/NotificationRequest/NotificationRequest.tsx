@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Icon } from '@/components/Icon/Icon';
+import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -21,9 +22,9 @@ export function NotificationRequest() {
       <View style={styles.texts} {...IDs.textContainer}>
         <View style={styles.outerRing}>
           <View style={styles.innerRing}>
-            <View style={styles.circle} {...IDs.iconCircle}>
+            <IconDisc {...IDs.iconCircle}>
               <Icon name="notification" tintColor="secondaryText" {...IDs.icon} />
-            </View>
+            </IconDisc>
           </View>
         </View>
         <Text role="heading" variant="xl" font="SpaceGroteskMedium" align="center" style={styles.title} {...IDs.title}>

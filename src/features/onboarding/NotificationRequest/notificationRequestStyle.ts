@@ -21,7 +21,6 @@ export function notificationRequestStyle(
     texts: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     outerRing: { ...disc(176), borderWidth: 1, borderColor: `${colors.accentText}1F` },
     innerRing: { ...disc(128), borderWidth: 1, borderColor: `${colors.accentText}40` },
-    circle: { ...disc(80), backgroundColor: colors.primary },
     title: { marginTop: spacing(32), lineHeight: fontScale(32) },
     description: { marginTop: spacing(12), lineHeight: fontScale(21) },
     buttons: { gap: spacing(4), paddingBottom: spacing(12) },
