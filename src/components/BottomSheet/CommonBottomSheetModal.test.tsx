@@ -3,11 +3,16 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { FormProvider, useForm, useFormContext } from 'react-hook-form';
 
+import { i18n } from '@/services/translations/i18n';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { logout, setAuthenticated } from '@/store/authSection';
+import { useAppSelector } from '@/store/hooks';
+import { setTheme } from '@/store/themeSection';
 import { pressBackButton } from '@test/platform/backButton';
 import { renderScreen } from '@test/renderScreen';
 
 import { Text } from '../Text/Text';
+import { useTheme } from '../theme/useTheme';
 import {
   CommonBottomSheetModal,
   type BottomSheetHandle,
@@ -136,6 +141,28 @@ it("gives its content the owner's route and form", () => {
   sheet.current!.open();
   pass(80);
   expect(isShown('Profile Kilis')).toBe(true);
+});
+
+it('follows the store, the theme and the language while it is open', () => {
+  const sheet = createRef<BottomSheetHandle>();
+  function Content() {
+    const mode = useAppSelector(state => state.theme.mode);
+    return <Text>{`${mode} ${useTheme().theme.colors.background} ${useAppTranslation().t('common.search')}`}</Text>;
+  }
+  const { store } = renderScreen(
+    <CommonBottomSheetModal ref={sheet}>
+      <Content />
+    </CommonBottomSheetModal>,
+  );
+  sheet.current!.open();
+  pass(80);
+  expect(isShown('light #FFFFFF Ara')).toBe(true);
+
+  act(() => {
+    store.dispatch(setTheme({ mode: 'dark' }));
+    i18n.changeLanguage('en');
+  });
+  expect(isShown('dark #000000 Search')).toBe(true);
 });
 
 it.each([

@@ -1,7 +1,8 @@
 import { use, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { KeyboardScrollView } from '../KeyboardScrollView/KeyboardScrollView';
 import { useResponsive } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { commonBottomSheetModalStyle } from './commonBottomSheetModalStyle';
@@ -25,14 +26,14 @@ export function SheetContent({ isFlex, isPadding = true, children }: SheetConten
 
   if (isFlex) return <View style={[styles.stretch, contentStyle]}>{children}</View>;
   return (
-    <ScrollView
+    <KeyboardScrollView
       bounces={false}
-      keyboardShouldPersistTaps="handled"
+
       scrollEventThrottle={16}
       onScroll={onScroll}
       contentContainerStyle={contentStyle}
     >
       {children}
-    </ScrollView>
+    </KeyboardScrollView>
   );
 }

@@ -20,6 +20,7 @@ import { canAnimateNatively } from '@/platform/motion';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { DEFAULT_HEADER_PADDING, Header, type HeaderProps } from '../Header/Header';
+import { KeyboardScrollView } from '../KeyboardScrollView/KeyboardScrollView';
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
 import { ScreenWrapperContext, type ScreenWrapperContextValue } from './ScreenWrapperContext';
@@ -93,17 +94,17 @@ export function ScreenWrapper({
           )}
           {stickyHeaderComponent}
           {scrollable ? (
-            <Animated.ScrollView
+            <KeyboardScrollView
               ref={scrollView}
               bounces={false}
-              keyboardShouldPersistTaps="handled"
+              makesRoom={!keyboardAvoid}
               scrollEventThrottle={wiring.scrollEventThrottle}
               onScroll={wiring.scrollHandler}
               style={styles.fill}
               contentContainerStyle={styles.grow}
             >
               {body}
-            </Animated.ScrollView>
+            </KeyboardScrollView>
           ) : (
             body
           )}

@@ -1,7 +1,8 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
+import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Stepper } from '@/components/Stepper/Stepper';
 import { Text } from '@/components/Text/Text';
@@ -39,15 +40,15 @@ export function PurchaseStep(props: PurchaseStepProps) {
       <Text {...explanationIds} font="DMSansMedium" color="body500" style={styles.explanation}>
         {explanation}
       </Text>
-      <ScrollView
+      <KeyboardScrollView
         ref={scrollRef}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
+        makesRoom
+
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
         {props.children}
-      </ScrollView>
+      </KeyboardScrollView>
       <View style={styles.footer}>{footer}</View>
     </ScreenWrapper>
   );
