@@ -6,7 +6,7 @@ import { clamp } from '@/services/format/numbers';
 import { animateTo } from '../theme/animateTo';
 import { useResponsive } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
-import { gradientProgressCardStyle, MARKER_HEIGHT } from './gradientProgressCardStyle';
+import { gradientProgressCardStyle, KNOB_SIZE, MARKER_HEIGHT } from './gradientProgressCardStyle';
 import { VerticalFadeBar } from './VerticalFadeBar';
 
 interface GradientProgressProps {
@@ -34,16 +34,21 @@ export function GradientProgress(props: GradientProgressProps) {
   }, [revealed, percentage, isVisible]);
 
   const translateX = revealed.interpolate({ inputRange: [0, 100], outputRange: [0, width] });
+  // The knob stops short of the two ends, where the card would cut it.
+  const knobWay = [KNOB_SIZE / 2, Math.max(width - KNOB_SIZE / 2, KNOB_SIZE)];
+  const knobX = translateX.interpolate({ inputRange: knobWay, outputRange: knobWay, extrapolate: 'clamp' });
 
   return (
-    <Animated.View
-      style={[styles.cover, { transform: [{ translateX }] }]}
-      onLayout={event => setWidth(event.nativeEvent.layout.width)}
-    >
-      <View style={[styles.upperMask, { backgroundColor: maskBackgroundColor }]} />
-      <View style={[styles.lowerMask, { backgroundColor: bottomMaskBackgroundColor }]} />
-      <VerticalFadeBar height={responsiveHeight(MARKER_HEIGHT)} right="100%" color="#FFFFFF" />
-      <View style={styles.knob} />
-    </Animated.View>
+    <>
+      <Animated.View
+        style={[styles.cover, { transform: [{ translateX }] }]}
+        onLayout={event => setWidth(event.nativeEvent.layout.width)}
+      >
+        <View style={[styles.upperMask, { backgroundColor: maskBackgroundColor }]} />
+        <View style={[styles.lowerMask, { backgroundColor: bottomMaskBackgroundColor }]} />
+        <VerticalFadeBar height={responsiveHeight(MARKER_HEIGHT)} right="100%" color="#FFFFFF" />
+      </Animated.View>
+      <Animated.View style={[styles.knob, { transform: [{ translateX: knobX }] }]} />
+    </>
   );
 }

@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 
+import { Palette } from '../theme/palette';
 import type { AppTheme } from '../theme/themes';
 import type { ResponsiveHelpers } from '../theme/useResponsive';
 
 export const BAR_HEIGHT = 16;
 export const MARKER_HEIGHT = 67;
 const GLOW_HEIGHT = 100;
-const KNOB_SIZE = 10;
+export const KNOB_SIZE = 20;
 const TOGGLE_SIZE = 44;
 
 const FOOT = { position: 'absolute', left: 0, right: 0, bottom: 0 } as const;
@@ -26,16 +27,19 @@ export function gradientProgressCardStyle({ colors, radius, typography }: AppThe
     cover: FOOT,
     upperMask: { height: responsiveHeight(GLOW_HEIGHT) },
     lowerMask: { height: responsiveHeight(BAR_HEIGHT) },
-    // Tells the marker from the dividers.
+    // Tells the marker from the dividers, and stands out on every colour of the bar.
     knob: {
       position: 'absolute',
+      zIndex: 1,
       left: -KNOB_SIZE / 2,
       bottom: responsiveHeight(BAR_HEIGHT) - KNOB_SIZE / 2,
       width: KNOB_SIZE,
       height: KNOB_SIZE,
+      borderWidth: 5,
       borderRadius: KNOB_SIZE / 2,
-      backgroundColor: colors.secondaryText,
-      boxShadow: '0 0 0 4px rgba(255, 255, 255, 0.25)',
+      borderColor: Palette.WHITE,
+      backgroundColor: Palette.MADISON,
+      boxShadow: `0 0 0 3px ${Palette.MADISON}`,
     },
 
     corner: { position: 'absolute', top: spacing(16), right: spacing(16), alignItems: 'flex-end', gap: spacing(2) },

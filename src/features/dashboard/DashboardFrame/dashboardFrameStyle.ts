@@ -5,6 +5,7 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 /** Between the header and what follows it: the card, or the raised sheet. */
 export const HEADER_GAP = 20;
+export const SECTION_GAP = 24;
 
 export const dashboardFrameStyle = ({ colors, radius }: AppTheme, { spacing, responsiveWidth }: ResponsiveHelpers) =>
   StyleSheet.create({
@@ -34,5 +35,5 @@ export const dashboardFrameStyle = ({ colors, radius }: AppTheme, { spacing, res
     },
     handle: { height: spacing(28), alignItems: 'center', justifyContent: 'center', borderRadius: radius.lg },
     handleBar: { width: responsiveWidth(44), height: 4, borderRadius: 2, backgroundColor: colors.body400 },
-    sections: { gap: spacing(24), paddingHorizontal: spacing(24), paddingBottom: spacing(24) },
+    sections: { gap: spacing(SECTION_GAP), paddingHorizontal: spacing(24), paddingBottom: spacing(24) },
   });

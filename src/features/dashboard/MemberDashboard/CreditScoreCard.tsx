@@ -60,9 +60,9 @@ export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) 
         <Text {...DashboardIDs.score} font="SpaceGroteskSemiBold" color="secondaryText" style={styles.figure}>
           {creditScore}
         </Text>
-        <Text font="SpaceGroteskRegular" variant="md" color="#FFFFFFBF">{` / ${MAX_CREDIT_POINT}`}</Text>
+        <Text font="SpaceGroteskRegular" variant="md" color="#FFFFFFD9">{` / ${MAX_CREDIT_POINT}`}</Text>
       </View>
-      <Text {...DashboardIDs.reportDate} variant="xs" color="#FFFFFFBF">
+      <Text {...DashboardIDs.reportDate} variant="xs" color="#FFFFFFD9">
         {`${t(detayGosterim ? 'Son rapor tarihi' : 'Son Güncelleme Tarihi')}: ${reportCreateDate}`}
       </Text>
       <ScoreScaleSheet ref={sheet}>

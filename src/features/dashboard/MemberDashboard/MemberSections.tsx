@@ -1,3 +1,4 @@
+import { useResponsive } from '@/components/theme/useResponsive';
 import { ERROR_CODES } from '@/features/auth/constants';
 import { CampaignCardsSection } from '@/features/campaigns/CampaignCardsSection/CampaignCardsSection';
 import { DashboardPackages } from '@/features/packages/DashboardPackages/DashboardPackages';
@@ -7,6 +8,8 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppSelector } from '@/store/hooks';
 
 import { FINANCIAL_COMPASS_CARD } from '../constants/financialCompassCard';
+import { SECTION_GAP } from '../DashboardFrame/dashboardFrameStyle';
+import { AfterFirstLoad } from '../parts/AfterFirstLoad';
 import { CashCheckSummaryCard } from '../parts/CashCheckSummaryCard/CashCheckSummaryCard';
 import { FinancialCompassCard } from '../parts/FinancialCompassCard/FinancialCompassCard';
 import { FinancialCompassSlider } from '../parts/FinancialCompassSlider/FinancialCompassSlider';
@@ -14,6 +17,7 @@ import { useFinancialCompassSlider } from '../parts/FinancialCompassSlider/useFi
 import { LastTransactionSection } from '../parts/LastTransactionSection/LastTransactionSection';
 import type { DashboardController } from '../useDashboard';
 import { LastFailedLogin } from './LastFailedLogin';
+import { SectionsPlaceholder } from './SectionsPlaceholder';
 
 interface MemberSectionsProps {
   dashboard: DashboardController;
@@ -25,6 +29,7 @@ const DENIED = ERROR_CODES.UNAUTHORIZED_USER_STATUS;
 /** What the sheet holds for a member, from its top. */
 export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps) {
   const { commercialLimit, isCommercialLimitStatus, cashCheckSummaryData, cashCheckSummaryLimitError } = dashboard;
+  const { spacing } = useResponsive();
   const ownsPackages = useAppSelector(state => state.operation.isPackagesExist);
   const { FINANCIAL_COMPASS_SLIDER, isFinancialCompassPresent } = useFinancialCompassSlider({
     commercialLimitProp: commercialLimit,
@@ -42,7 +47,7 @@ export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps)
   );
 
   return (
-    <>
+    <AfterFirstLoad placeholder={<SectionsPlaceholder />} style={{ gap: spacing(SECTION_GAP) }}>
       {isCommercial ? (
         <>
           {isCommercialLimitStatus !== DENIED && commercialLimit?.toplamNakdiLimit ? slider : null}
@@ -58,6 +63,6 @@ export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps)
       )}
       <CampaignCardsSection />
       <LastFailedLogin />
-    </>
+    </AfterFirstLoad>
   );
 }

@@ -22,9 +22,6 @@ export const shortcutBarStyle = ({ radius }: AppTheme, { spacing, fontScale, res
       paddingHorizontal: spacing(12),
       paddingVertical: spacing(6),
       borderRadius: radius.sm,
-      // The darkest tile has the colour of the ground.
-      borderWidth: 1,
-      borderColor: '#FFFFFF24',
     },
     tileLabel: { flex: 1, lineHeight: fontScale(18) },
   });

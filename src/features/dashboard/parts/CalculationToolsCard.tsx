@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { Icon } from '@/components/Icon/Icon';
+import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
@@ -30,9 +31,7 @@ export function CalculationToolsCard({ title, content }: CalculationTools) {
 
   return (
     <View>
-      <Text role="heading" font="SpaceGroteskSemiBold" variant="lg" {...textIds('Title')}>
-        {t(title)}
-      </Text>
+      <SectionHeader title={t(title)} titleIds={textIds('Title')} />
       <View style={styles.grid} {...ElementIDs.list(ScreenNames.Dashboard, 'calculationToolsCardList')}>
         {content.map(tool => (
           <TouchableOpacity key={tool.elementKey} onPress={() => open(tool)} style={styles.cell}>

@@ -1,21 +1,24 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Gradient } from '@/components/Gradient/Gradient';
 import { GradientProgressCard } from '@/components/GradientProgressCard/GradientProgressCard';
+import { Picture } from '@/components/Picture/Picture';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 
 import { gaugeCardStyle } from './gaugeCardStyle';
 
-const GLASS = ['#FFFFFF24', '#FFFFFF0A'];
+/** Darker towards the foot, so that the blue of the scale shows too. */
+const GROUND = ['#434EDA', '#151A72'];
 
-/** The dashboard's score card: the whole scale shows, and a line alone marks the place on it. */
+/** The dashboard's score card: the whole scale shows, and the marker alone tells the place on it. */
 export function GaugeCard({ percentage, children }: { percentage: number; children: ReactNode }) {
   const styles = useThemedStyle(gaugeCardStyle);
 
   return (
     <View style={styles.card}>
-      <Gradient colors={GLASS} />
+      <Gradient colors={GROUND} />
+      <Picture name="cardArcs" style={StyleSheet.absoluteFill} />
       <GradientProgressCard
         percentage={percentage}
         dividerCount={4}
@@ -33,7 +36,7 @@ export function GaugeCardPlaceholder() {
 
   return (
     <View style={styles.card}>
-      <Gradient colors={GLASS} />
+      <Gradient colors={GROUND} />
     </View>
   );
 }

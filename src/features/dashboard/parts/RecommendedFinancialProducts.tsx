@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
+import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
@@ -32,11 +33,7 @@ export function RecommendedFinancialProducts({ title, product }: RecommendedFina
 
   return (
     <View style={styles.column}>
-      {title ? (
-        <Text role="heading" font="SpaceGroteskSemiBold" variant="lg" {...textIds('Title')}>
-          {t(title)}
-        </Text>
-      ) : null}
+      {title ? <SectionHeader title={t(title)} titleIds={textIds('Title')} /> : null}
       <View style={styles.column} {...ElementIDs.list(screen, 'recommendedFinancialProductsList')}>
         {product.map(row => (
           <View key={row.id} style={styles.row}>

@@ -25,7 +25,7 @@ export const packagesStyle = (theme: AppTheme, { spacing, responsiveWidth }: Res
       gap: spacing(12),
       minHeight: responsiveWidth(75),
       paddingHorizontal: spacing(16),
-      borderRadius: theme.radius.md,
+      borderRadius: theme.radius.sm,
       backgroundColor: theme.colors.body600,
     },
     arrowDisc: { padding: spacing(6), borderRadius: theme.radius.xl, backgroundColor: theme.colors.primary },

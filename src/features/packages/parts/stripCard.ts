@@ -7,6 +7,6 @@ export const stripCard = ({ colors, radius }: AppTheme): ViewStyle => ({
   flexGrow: 1,
   borderWidth: 1,
   borderColor: colors.borderColor,
-  borderRadius: radius.md,
+  borderRadius: radius.sm,
   backgroundColor: colors.card,
 });

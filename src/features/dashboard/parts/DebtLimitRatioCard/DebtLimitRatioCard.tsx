@@ -12,6 +12,7 @@ import { navigate } from '@/navigation/navigationService';
 import { dayjs } from '@/services/calendar';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
+import { AfterFirstLoad } from '../AfterFirstLoad';
 import { CardFigure } from '../CardFigure';
 import { debtLimitRatioCardStyle } from './debtLimitRatioCardStyle';
 
@@ -30,7 +31,13 @@ export function DebtLimitRatioCard(props: DebtLimitRatioCardProps) {
 
   return (
     <Picture name="bgBlueVignette" style={styles.card}>
-      {props.totalDebt ? <Figures {...props} /> : <Invitation />}
+      {props.totalDebt ? (
+        <Figures {...props} />
+      ) : (
+        <AfterFirstLoad>
+          <Invitation />
+        </AfterFirstLoad>
+      )}
     </Picture>
   );
 }

@@ -37,10 +37,11 @@ function timeLeftText(end: Dayjs, now: Date) {
 
 /** The uses left; the time left for a package that ends soon, or has nothing to count. */
 function figuresOf(owned: MyPackage, product: MyPackageProduct | undefined, now: Date) {
-  const { usableCount = 1, totalCount = 1, productName } = product ?? {};
+  const usableCount = product?.usableCount ?? 1;
+  const totalCount = product?.totalCount ?? 1;
   const percentLeft = totalCount ? clamp((100 * usableCount) / totalCount) : 100;
   if (product?.totalCount && !endsSoon(owned, now)) {
-    const line = `${usableCount} adet ${productName} hakkınız bulunuyor`;
+    const line = `${usableCount} adet ${product.productName} hakkınız bulunuyor`;
     return { percentLeft, label: `${usableCount}/${totalCount}`, line };
   }
   const end = readPackageDate(owned.endDate);
