@@ -3,7 +3,7 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/scripts', '<rootDir>/test'],
   testMatch: ['**/*.test.ts?(x)'],
   testEnvironment: '<rootDir>/test/jestEnvironment.js',
-  setupFilesAfterEnv: ['<rootDir>/test/jestSetup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/test/jestSetup.ts', '<rootDir>/test/waitLimit.ts'],
   moduleNameMapper: {
     '^build-config$': '<rootDir>/test/buildConfig.ts',
     // A facility of the phone is replaced by its namesake in test/platform, where there is one.
@@ -19,5 +19,6 @@ module.exports = {
   ],
   // The local back end shares the test's clock, and stops answering when these three are frozen.
   fakeTimers: { doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] },
-  testTimeout: 30_000,
+  // A screen is compiled when a test first opens it.
+  testTimeout: 90_000,
 };

@@ -1,11 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { getCurrentScreen } from '@/navigation/navigationService';
+import type { Backend } from '@backend/startBackend';
 import type { Member } from '@backend/world/members';
+import { lastOtp } from '@backend/world/otps';
 
 export async function typeInto(label: string, text: string) {
   const field = await screen.findByLabelText(label);
   await act(async () => fireEvent.changeText(field, text));
+}
+
+/** Waits for the boxes of a one-time password, and types `code`, or the newest that this back end has sent. */
+export async function typeCode(code: string | Backend) {
+  const box = await screen.findByTestId(/otp_number_0$/);
+  await act(async () => fireEvent.changeText(box, typeof code === 'string' ? code : lastOtp(code.world)));
 }
 
 /** Waits for the lock that an earlier press has left on the button. */

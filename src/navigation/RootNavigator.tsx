@@ -8,12 +8,14 @@ import { usePendingConfirmationCheck } from '@/features/auth/mfa/usePendingConfi
 import { launchScreen } from '@/platform/launchScreen';
 import { links } from '@/platform/links';
 import { log } from '@/platform/log';
+import { pageHistory } from '@/platform/pageHistory';
 import { sessionTimeoutService } from '@/services/sessionTimeoutService';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { firstRouteOf } from './firstRouteOf';
 import { UnauthorizedAccessModal } from './guard/UnauthorizedAccessModal';
 import { receiveLink } from './links/linking';
+import { resumedAddress } from './links/resumedAddress';
 import { navigate, navigationRef, rootRouteOf } from './navigationService';
 import { RootStack } from './RootStack';
 import type { Destination } from './routeParams';
@@ -46,7 +48,7 @@ function useLinks() {
 
   useEffect(() => {
     void links.getStartLink().then(link => {
-      const linked = link ? receiveLink(store, link) : undefined;
+      const linked = link ? receiveLink(store, pageHistory.isRevisit() ? resumedAddress(link) : link) : undefined;
       const state = store.getState();
       setStart({
         session: state.session.number,

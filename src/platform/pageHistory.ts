@@ -1,5 +1,8 @@
 /** The browser's address bar and history. A phone has neither. */
 export const pageHistory = {
+  /** At the start: whether the address is one that an earlier run has shown, as after a reload. */
+  isRevisit: () => false,
+
   /** Makes the history hold one entry for each address, the last being the one shown. */
   show(_addresses: string[]) {},
 

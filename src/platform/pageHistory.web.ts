@@ -40,6 +40,8 @@ function catchUp() {
 }
 
 export const pageHistory = {
+  isRevisit: isOwnEntry,
+
   show(shown: string[]) {
     addresses = shown;
     catchUp();

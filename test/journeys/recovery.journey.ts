@@ -109,7 +109,6 @@ for (const sealActive of [false, true]) {
       await choosePassword(page, NEW_PASSWORD);
       await expect(text(page, 'Şifreniz Güncellendi')).toBeVisible();
       await page.goBack();
-      await text(page, 'Giriş Yap').click();
 
       if (sealActive) {
         await loginField(page, 'password').fill(NEW_PASSWORD);

@@ -6,6 +6,7 @@ import { config } from '@/config';
 import { goBack, navigate, resetToTabs } from '@/navigation/navigationService';
 import type { ScreenProps } from '@/navigation/routeParams';
 import type { ScreenName } from '@/navigation/screenNames';
+import { onBackButton } from '@/platform/backButton';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { Button } from '../Button/Button';
@@ -39,6 +40,8 @@ export interface GenericSuccessParams {
   secondaryButton?: ResultButton | null;
   /** Runs once, also when the page has been left by then. The delay counts milliseconds. */
   delayedFunc?: { func?: () => void; timeOutSec?: number };
+  /** The steps below the page are spent, so the system's Back does what the primary button does. */
+  isFinal?: boolean;
   showHeader?: boolean;
   headerTitle?: string;
 }
@@ -74,6 +77,15 @@ export function GenericSuccess({ route }: ScreenProps<'GenericSuccess'>) {
     if (params.delayedFunc?.func) setTimeout(params.delayedFunc.func, params.delayedFunc.timeOutSec);
   });
   useEffect(() => startDelayedFunc(), []);
+
+  const wayOut = params.isFinal ? primaryButton : undefined;
+  useEffect(() => {
+    if (!wayOut) return undefined;
+    return onBackButton(() => {
+      press(wayOut);
+      return true;
+    });
+  }, [wayOut]);
 
   return (
     <SafeAreaView style={styles.screen}>

@@ -1,16 +1,14 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { goBack, navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { accepted, refused } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
-import { lastOtp } from '@backend/world/otps';
 import { digestOf, hasPassword } from '@backend/world/passwords';
 import { connectBackend } from '@test/connectBackend';
-import { receiveSmsCode } from '@test/platform/smsCode';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeInto } from '@test/signIn';
+import { press, reach, typeCode, typeInto } from '@test/signIn';
 
 const { Auth } = Endpoints;
 
@@ -28,12 +26,6 @@ async function identify(member: Member, spoil?: (backend: Backend) => void) {
 async function answer(text: string) {
   await typeInto('Cevabınız', text);
   await press('security_question_known_step_btn_button');
-}
-
-async function typeCode(backend: Backend) {
-  await reach('Otp');
-  await act(async () => receiveSmsCode(lastOtp(backend.world)));
-  await reach('ResetPassword');
 }
 
 async function choosePassword(password: string) {
@@ -55,7 +47,7 @@ it.each([
 
   await choosePassword(member.password);
   expect(await screen.findByText(/aynı olamaz/)).toBeOnTheScreen();
-  expect(screen.getByLabelText('Yeni Şifre')).toHaveDisplayValue('');
+  await waitFor(() => expect(screen.getByLabelText('Yeni Şifre')).toHaveDisplayValue(''));
   await choosePassword('248613');
   await reach('GenericSuccess');
   expect(screen.queryByDisplayValue('248613', { includeHiddenElements: true })).toBeNull();
@@ -77,9 +69,10 @@ it('takes the credit history for a forgotten answer, and goes back from the new 
   const backend = await identify(aMember({ finances: {} }));
   await reach('SecurityQuestionKnownStep');
   await press('security_question_known_step_text_forgotsecurityquestionsTitle');
-  await move(() => fireEvent.press(screen.getByText('Hiç kredili ürün kullanmadım.')));
+  await press('forgot_password_krs_step_container_radioButtonGroup_optionRow_didNotUse');
   await press('krs_step_btn_submit');
   await typeCode(backend);
+  await reach('ResetPassword');
   await move(goBack);
 
   expect(openRoutes()).toEqual(['UserIdentityStep']);

@@ -1,15 +1,14 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { setOwnerData } from '@/features/auth/secureSdkSection';
 import { navigate, navigationRef } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
-import { lastOtp } from '@backend/world/otps';
 import { connectBackend } from '@test/connectBackend';
-import { receiveSmsCode } from '@test/platform/smsCode';
+import { pressBackButton } from '@test/platform/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeInto } from '@test/signIn';
+import { press, reach, typeCode, typeInto } from '@test/signIn';
 
 const { Auth } = Endpoints;
 const BANK_PHONE = '5007778899';
@@ -41,8 +40,7 @@ describe('a logged-in member', () => {
     expect(await screen.findByText(/farklı bir telefon numarası ile/)).toBeOnTheScreen();
 
     await submitPhone(FORM, BANK_PHONE);
-    await reach('Otp');
-    await act(async () => receiveSmsCode(lastOtp(backend.world)));
+    await typeCode(backend);
 
     expect(await screen.findByText('Anasayfa')).toBeOnTheScreen();
     expect(backend.requests(Auth.VerifyCellPhone)).toMatchObject([
@@ -84,7 +82,7 @@ describe('a logged-in member', () => {
 
     const body = { kartIlkAltiHane: '11112222', kartSonDortHane: '4444', islemKodu: 'PAROLAMI_UNUTTUM' };
     expect(backend.requests(Auth.VerifyCellPhoneByBankCard)).toMatchObject([{ body }, { body }]);
-    expect(screen.getByText('(555) *** ** 22')).toBeOnTheScreen();
+    expect(await screen.findByText('(555) *** ** 22')).toBeOnTheScreen();
   });
 });
 
@@ -101,7 +99,7 @@ describe('the help centre', () => {
       types: Object.keys(typed),
       sent: { tckn, vkn },
     },
-  ])('sends $whose identity and ends at the login', async ({ owner, types, sent }) => {
+  ])('sends $whose identity, and even Back from the result ends at the login', async ({ owner, types, sent }) => {
     const members = [aMember({ bankPhone: BANK_PHONE }), aCompanyMember({ bankPhone: BANK_PHONE })];
     const backend = await connectBackend({ members });
     await renderNavigator({ actions: [setOwnerData(owner)] });
@@ -113,12 +111,14 @@ describe('the help centre', () => {
       else expect(screen.queryByLabelText(label)).toBeNull();
     }
     await submitPhone(HELP_CENTRE, BANK_PHONE);
-    await reach('Otp');
-    await act(async () => receiveSmsCode(lastOtp(backend.world)));
+    await typeCode(backend);
 
     expect(await screen.findByText('Veltora hesabınıza giriş yapabilirsiniz.')).toBeOnTheScreen();
     const body = backend.requests(Auth.VerifyCellPhoneNonLogin)[0]?.body;
     expect({ tckn: body?.tckn, vkn: body?.vkn }).toEqual(sent);
+
+    await move(pressBackButton);
+    expect(openRoutes()).toEqual(['Login']);
   });
 
   it.each([

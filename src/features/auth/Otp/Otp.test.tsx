@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { goBack, navigate } from '@/navigation/navigationService';
@@ -12,7 +12,7 @@ import { lastOtp } from '@backend/world/otps';
 import { openSession } from '@backend/world/world';
 import { connectBackend } from '@test/connectBackend';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeCredentials } from '@test/signIn';
+import { press, reach, typeCode, typeCredentials } from '@test/signIn';
 
 import { setSdkData } from '../secureSdkSection';
 
@@ -20,11 +20,6 @@ jest.mock('@/navigation/routes', () => require('@test/plainRoutes').plainWhere((
 
 const { Account, Auth, SecureSdkAuth } = Endpoints;
 const CONTINUE = ElementIDs.button('LOGIN', 'otp_submit').testID;
-
-async function typeCode(code: string) {
-  const box = await screen.findByTestId(/otp_number_0$/);
-  await act(async () => fireEvent.changeText(box, code));
-}
 
 async function reachSmsStep(member: Member = aMember()) {
   const backend = await connectBackend({ members: [member] });
@@ -134,7 +129,7 @@ it.each([
   await reach(route);
   expect(store.getState().auth).toMatchObject({ isAuthenticated: false, isRecoveryOtpAccepted: !button });
   expect(backend.requests(Auth.SendOtp)).toEqual([]);
-  if (button) expect(screen.getByText(button)).toBeTruthy();
+  if (button) expect(await screen.findByText(button)).toBeTruthy();
 });
 
 it('asks for a code itself when the caller left no phone, and tidies up when it is left', async () => {

@@ -12,6 +12,7 @@ const resultPage = (description: string, button: string, onPress: () => void): G
   title: t('common.updatephonesuccess.title'),
   description: t(description),
   iconName: 'RoundedCheck',
+  isFinal: true,
   primaryButton: { name: t(button), onPress },
 });
 

@@ -4,15 +4,15 @@ import { Keyboard } from 'react-native';
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames, type ScreenName } from '@/navigation/screenNames';
-import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
-import { isAccepted, isRefusal } from '@/services/api/envelope';
+import { isAccepted } from '@/services/api/envelope';
 import { setOtpMaskedCellPhone } from '@/store/authSection';
-import { clearError, setError } from '@/store/errorSection';
+import { clearError } from '@/store/errorSection';
 import { setPreviousScreen } from '@/store/previousScreenSection';
-import type { AppDispatch } from '@/store/store';
+import type { AppDispatch, AppStore } from '@/store/store';
 
 import { authService } from '../authService';
 import { TRANSACTIONTYPES, type TransactionType } from '../constants';
+import { explainFailure } from '../explainFailure';
 import { isSuccess } from '../isSuccess';
 import { isUndeliverable } from '../otpDelivery';
 import type { PhoneUpdateFlow } from './phoneUpdateResult';
@@ -36,9 +36,10 @@ function openOtp(dispatch: AppDispatch, from: ScreenName, maskedPhone: string | 
 
 /** Sends the code that leads to a new password. `phoneSheet` opens when the number on file cannot receive it. */
 export async function sendPasswordOtp(
-  dispatch: AppDispatch,
+  store: AppStore,
   step: Sender & { phoneSheet: RefObject<BottomSheetHandle | null>; transactionType?: TransactionType },
 ) {
+  const { dispatch } = store;
   const { from, phoneSheet, transactionType = PAROLAMI_UNUTTUM } = step;
   const reply = await send(dispatch, transactionType);
   if (!reply) return;
@@ -48,9 +49,8 @@ export async function sendPasswordOtp(
     dispatch(clearError());
     Keyboard.dismiss();
     phoneSheet.current?.open();
-  } else if (!isRefusal(reply)) {
-    // The request layer has nothing to say about an empty reply.
-    dispatch(setError(GENERIC_ERROR_TEXT));
+  } else {
+    explainFailure(store);
   }
 }
 

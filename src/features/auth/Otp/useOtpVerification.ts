@@ -2,13 +2,13 @@ import { useRef } from 'react';
 
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
-import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
-import { isAccepted, isRefusal } from '@/services/api/envelope';
-import { clearError, setError } from '@/store/errorSection';
+import { isAccepted } from '@/services/api/envelope';
+import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
 import { useVerifyOtpMutation } from '../authService';
 import { TRANSACTIONTYPES } from '../constants';
+import { explainFailure } from '../explainFailure';
 import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
 import { routeAfterOtp, type OtpParams } from './routeAfterOtp';
 
@@ -36,8 +36,7 @@ export function useOtpVerification(params: OtpParams) {
   async function verifyCode(otpDegeri: string) {
     const { data } = await verifyOtp({ otpDegeri, islemKodu: params.transactionType });
     if (!isAccepted(data)) {
-      // The request layer has nothing to say about an empty reply.
-      if (data && !isRefusal(data)) store.dispatch(setError(GENERIC_ERROR_TEXT));
+      if (data) explainFailure(store);
       return reportFailure();
     }
     if (params.transactionType === TRANSACTIONTYPES.LOGIN) return removeOtherDevices();

@@ -14,12 +14,21 @@ interface PasswordControllerParams {
   userPin: UserPin;
   /** Called when the PIN is refused. An accepted one lets the waiting login or activation lead the member on. */
   doAfterSdkMethod?: () => void;
+  /** Called in place of a refusal when no exchange waits for the PIN any more. */
+  onLapsed?: () => unknown;
 }
 
 /** Hands a new PIN to the exchange that waits for one. */
-export async function passwordController(store: AppStore, { userPin, doAfterSdkMethod }: PasswordControllerParams) {
+export async function passwordController(store: AppStore, params: PasswordControllerParams) {
+  const { userPin, doAfterSdkMethod, onLapsed } = params;
   const action = startAction('SEAL_PASSWORD_CONTROLLER_START');
   const releaseLoading = holdLoading(store);
+
+  function refuse(code: string) {
+    doAfterSdkMethod?.();
+    store.dispatch(setError(t(code)));
+    if (code === EXCHANGE_OVER_CODE) abandonRenewal(store, t(code));
+  }
 
   function onAnswer({ responseExtras }: PinAnswer) {
     const code = responseExtras?.errorCode;
@@ -27,9 +36,8 @@ export async function passwordController(store: AppStore, { userPin, doAfterSdkM
     releaseLoading();
     if (code && code !== ERROR_CODES.SUCCESS) {
       recordAction(`SEAL_PASSWORD_ERR -> ${code}`);
-      doAfterSdkMethod?.();
-      store.dispatch(setError(t(code)));
-      if (code === EXCHANGE_OVER_CODE) abandonRenewal(store, t(code));
+      if (code === EXCHANGE_OVER_CODE && onLapsed) onLapsed();
+      else refuse(code);
     }
     action.leave();
   }

@@ -24,6 +24,7 @@ export function navigateToPasswordUpdateSuccess({ dispatch }: AppStore, isCommer
     title: t('common.updatepassword.explanation.2'),
     description: t('common.updatepassword.explanation.3'),
     iconName: 'RoundedCheck',
+    isFinal: true,
     primaryButton: {
       name: t('common.login.button'),
       onPress() {

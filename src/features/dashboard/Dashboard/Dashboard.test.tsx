@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { getCurrentScreen, goBack, navigate, navigateAfterLogin, navigationRef } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
@@ -14,9 +14,6 @@ import { DashboardIDs } from '../DashboardIDs';
 
 // Only the dashboard is real: what its buttons open is not this test's matter.
 jest.mock('@/navigation/routes', () => require('@test/plainRoutes').plainWhere((name: string) => name !== 'Dashboard'));
-
-// A member's dashboard sends a dozen requests, and its sheets wait on real timers.
-configure({ asyncUtilTimeout: 5000 });
 
 const { Dashboard, FinancialCompass, Report } = Endpoints;
 const PRIMARY = 'dashboard_btn_primary_button';

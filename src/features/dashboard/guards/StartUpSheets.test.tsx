@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { config } from '@/config';
 import { getCurrentScreen, goBack, navigateAfterLogin, navigationRef } from '@/navigation/navigationService';
@@ -21,7 +21,6 @@ import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 import { fetchMemberDashboard } from '../Dashboard/MemberDashboardLoader';
 
-configure({ asyncUtilTimeout: 5000 });
 beforeAll(fetchMemberDashboard);
 
 const { UserInfo, UserAgreement, ApproveUserAgreement } = Endpoints.Auth;

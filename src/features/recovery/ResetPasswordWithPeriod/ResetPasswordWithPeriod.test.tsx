@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { reset } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
@@ -45,12 +45,12 @@ it.each([
   await choosePeriod('9 Ay');
   await submit(backend.world.members[0]!.password);
   await screen.findByText(/aynı olamaz/);
-  expect(screen.getByTestId(SELECT)).toHaveTextContent('6 Ay');
+  await waitFor(() => expect(screen.getByTestId(SELECT)).toHaveTextContent('6 Ay'));
   expect(screen.getByLabelText('Yeni Şifre')).toHaveDisplayValue('');
 
   await submit('248613');
   await reach('GenericSuccess');
-  expect(screen.getByText(expected.button)).toBeOnTheScreen();
+  expect(await screen.findByText(expected.button)).toBeOnTheScreen();
   const { method, islemKodu } = expected;
   expect(backend.requests(path)).toMatchObject(
     [9, 6].map(parolaPeriyod => ({ method, body: { islemKodu, parolaPeriyod } })),

@@ -10,7 +10,7 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
 import { clearError } from '@/store/errorSection';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import { setPreviousScreen } from '@/store/previousScreenSection';
 
 export interface SecurityQuestionKnownParams {
@@ -24,7 +24,8 @@ export function useSecurityQuestionKnown(
   { securityQuestion, transactionType = TRANSACTIONTYPES.PAROLAMI_UNUTTUM }: SecurityQuestionKnownParams,
   phoneSheet: RefObject<BottomSheetHandle | null>,
 ) {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   const label = useAppSelector(state => getCustomerTypeLabel(state.auth.memberType));
   const [verifySecurityQuestion] = useVerifySecurityQuestionMutation();
 
@@ -35,7 +36,7 @@ export function useSecurityQuestionKnown(
     if (!isSuccess(data)) return EventHelpers.forgotPasswordSecQuestUnsuccessfull(label);
 
     EventHelpers.forgotPasswordSecQuestSuccessfull(label);
-    await sendPasswordOtp(dispatch, { from, phoneSheet, transactionType });
+    await sendPasswordOtp(store, { from, phoneSheet, transactionType });
   }
 
   function askCreditHistory() {

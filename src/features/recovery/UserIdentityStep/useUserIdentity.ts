@@ -5,8 +5,8 @@ import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomShe
 import { useForgotPasswordMutation, useGetSecurityQuestionMutation } from '@/features/auth/authService';
 import type { SecurityQuestionResponse } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
+import { explainFailure } from '@/features/auth/explainFailure';
 import { isSuccess } from '@/features/auth/isSuccess';
-import { explainFailure } from '@/features/registration/explainFailure';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';

@@ -2,6 +2,7 @@ import { Keyboard } from 'react-native';
 
 import { useVerifyCellPhoneByBankCardMutation } from '@/features/auth/authService';
 import { ERROR_CODES } from '@/features/auth/constants';
+import { explainFailure } from '@/features/auth/explainFailure';
 import { isSuccess } from '@/features/auth/isSuccess';
 import { useVerifyKKCKCellPhoneByBankCardMutation } from '@/features/cheques/kkckService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -9,8 +10,6 @@ import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { t } from '@/services/translations/i18n';
 import { setBankServiceInputId, setGsmData, setMaskedCellPhone } from '@/store/authSection';
 import { useAppStore } from '@/store/hooks';
-
-import { explainFailure } from '../explainFailure';
 
 export interface CardDigits {
   firstEightDigits: string;

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { useVerifyKrsQuestionMutation } from '@/features/auth/authService';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
+import { explainFailure } from '@/features/auth/explainFailure';
 import { isSuccess } from '@/features/auth/isSuccess';
 import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -12,7 +13,6 @@ import { messageOf } from '@/services/messageOf';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppStore } from '@/store/hooks';
 
-import { explainFailure } from '../explainFailure';
 import type { ErrorSheetHandle } from '../parts/ErrorSheet';
 import { krsAnswerOf, type KrsValues } from './krsAnswer';
 import { useKrsForm } from './useKrsForm';
@@ -68,7 +68,7 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
     }
 
     EventHelpers[events.passed]();
-    if (isRecovery) await sendPasswordOtp(store.dispatch, { from: ScreenNames.ForgotPasswordKrsStep, phoneSheet });
+    if (isRecovery) await sendPasswordOtp(store, { from: ScreenNames.ForgotPasswordKrsStep, phoneSheet });
     await handleExtras?.();
   }
 

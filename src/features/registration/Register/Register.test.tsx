@@ -10,7 +10,7 @@ import { lastOtp } from '@backend/world/otps';
 import { connectBackend } from '@test/connectBackend';
 import { pressBackButton } from '@test/platform/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeInto } from '@test/signIn';
+import { press, reach, typeCode, typeInto } from '@test/signIn';
 
 import { setOtpData, setRegisterFormStepData, type RegisterFormStepData } from '../registerSection';
 
@@ -56,8 +56,6 @@ async function typeInField(testID: string, text: string) {
   const field = await screen.findByTestId(testID);
   await act(async () => fireEvent.changeText(field, text));
 }
-
-const typeCode = (code: string) => typeInField('register_input_otp_number_0', code);
 
 async function reachCode(options?: Parameters<typeof openForm>[0]) {
   const signUp = await openForm(options);
@@ -245,6 +243,17 @@ it('takes the password again when the binding was not confirmed', async () => {
   await press(SUBMIT_PASSWORD);
   await reach('Dashboard');
   await settle();
+});
+
+it('activates anew when the password comes after the activation has lapsed', async () => {
+  const { backend, bodies, code, settle } = await reachCode({ sdkEnabled: true });
+  await typeCode(code);
+  await screen.findByTestId(SUBMIT_PASSWORD);
+  for (const activation of backend.world.activations.values()) activation.expiresAt = 0;
+  await choosePassword();
+  await reach('Dashboard');
+  await settle();
+  expect([bodies(Auth.VerifyOtp).length, backend.world.bindings.length]).toEqual([1, 1]);
 });
 
 it("goes back to the filled form by the header's button, and from there out with the form emptied", async () => {

@@ -3,16 +3,16 @@ import { useRef, useState } from 'react';
 import { useSendOtpMutation, useVerifyOtpMutation } from '@/features/auth/authService';
 import type { OtpSendResponse } from '@/features/auth/authTypes';
 import { REGISTER_STEP, TRANSACTIONTYPES } from '@/features/auth/constants';
+import { explainFailure } from '@/features/auth/explainFailure';
 import { isSuccess } from '@/features/auth/isSuccess';
 import { OTP_LENGTH, USUAL_VALIDITY_SECONDS } from '@/features/auth/otpDelivery';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { clearError } from '@/store/errorSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
-import { explainFailure } from '../explainFailure';
+import { startActivation } from '../password/startActivation';
 import { useResetPassword } from '../password/useResetPassword';
 import { markOtpSpent, setCurrentStep, setIsOtpStep, setOtpData, type OtpData } from '../registerSection';
-import { startActivation } from './startActivation';
 
 const islemKodu = TRANSACTIONTYPES.REGISTER;
 

@@ -10,14 +10,15 @@ import { cleanRegisterFormStepData, setCurrentStep } from '../registerSection';
 
 /** A confirmed sign-up is also the member's first login. */
 export function admitNewMember(dispatch: AppDispatch, reply: ConfirmUserResponse, memberType: LoginType) {
-  const { adSoyad: nameSurname = '', guvenlikSorusuSec: chooseSecurityQuestion = false, rolId } = reply;
+  const nameSurname = reply.adSoyad ?? '';
+  const chooseSecurityQuestion = reply.guvenlikSorusuSec ?? false;
   const sealMemberId = reply.uyeId?.toString();
 
   dispatch(
     setLoginResponse({
       nameSurname,
       chooseSecurityQuestion,
-      rolId,
+      rolId: reply.rolId,
       authorizedUser: reply.yetkiliKullanici,
       sealMemberId,
     }),

@@ -3,6 +3,7 @@ import { useConfirmUserMutation, useNewPasswordMutation } from '@/features/auth/
 import type { NewPasswordRequest } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
 import { encryptValue, encryptValueForSha256 } from '@/features/auth/encryption/encryptValue';
+import { explainFailure } from '@/features/auth/explainFailure';
 import { isSuccess } from '@/features/auth/isSuccess';
 import { navigateToPasswordUpdateSuccess } from '@/features/auth/mfa/passwordRenewal';
 import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
@@ -15,9 +16,9 @@ import { clearError, setError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 import type { RootState } from '@/store/sections';
 
-import { explainFailure } from '../explainFailure';
 import { markConfirmationDue } from '../registerSection';
 import { admitNewMember } from './admitNewMember';
+import { startActivation } from './startActivation';
 
 interface NewPassword {
   password: string;
@@ -59,9 +60,19 @@ export function useResetPassword(caller: { resetForm?: () => void; transactionTy
   async function handleNewPassword(values: NewPassword) {
     store.dispatch(clearError());
     if (transactionType === PAROLAMI_UNUTTUM) return newPasswordRollbackMethod(values);
-    await callSdkMethod('passwordController', {
+    await handPinOver(values, transactionType === REGISTER ? () => activateAgain(values) : undefined);
+  }
+
+  /** An activation waits only so long, and a person who signs up has no login to begin again with. */
+  async function activateAgain(values: NewPassword) {
+    if (await startActivation(store, handleConfirmUser)) await handPinOver(values);
+  }
+
+  function handPinOver(values: NewPassword, onLapsed?: () => unknown) {
+    return callSdkMethod('passwordController', {
       userPin: userPinOf(values, store.getState().auth, transactionType),
       doAfterSdkMethod: resetForm,
+      onLapsed,
       rollbackMethod: () => newPasswordRollbackMethod(values),
     });
   }

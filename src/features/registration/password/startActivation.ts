@@ -1,16 +1,17 @@
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
+import { explainFailure } from '@/features/auth/explainFailure';
 import { callSdkMethod } from '@/features/auth/mfa/callSdkMethod';
 import { log } from '@/platform/log';
 import type { LoginType } from '@/store/authSection';
 import { clearError } from '@/store/errorSection';
 import type { AppStore } from '@/store/store';
 
-import { explainFailure } from '../explainFailure';
 import { setIsOtpStep } from '../registerSection';
 
 /**
  * Follows an accepted code. The password is asked for only when somebody will take it: the activation, or the server
  * itself while the multi-factor layer is off. Otherwise the code's page stays, and its button leads here again.
+ * Resolves to whether the password is taken.
  */
 export async function startActivation(store: AppStore, handleConfirmUser: (memberType: LoginType) => unknown) {
   let takesPassword = !store.getState().secureSdk.sdkEnabled;
@@ -25,4 +26,5 @@ export async function startActivation(store: AppStore, handleConfirmUser: (membe
 
   if (!takesPassword) explainFailure(store);
   store.dispatch(setIsOtpStep(!takesPassword));
+  return takesPassword;
 }
