@@ -1,3 +1,5 @@
+import { cleanupAsync } from '@testing-library/react-native/pure';
+
 import { installNetwork } from './network';
 import { resetPlatform } from './resetPlatform';
 import { resetTexts } from './resetTexts';
@@ -12,6 +14,9 @@ console.warn = (message: unknown, ...details: unknown[]) => {
 
 beforeEach(resetPlatform);
 beforeEach(resetTexts);
+
+// The library's own cleanup waits a turn first, in which late replies would redraw the screens outside `act`.
+afterEach(cleanupAsync);
 
 afterEach(() => {
   jest.useRealTimers();
