@@ -33,7 +33,7 @@ const INDIVIDUAL_PACKAGES: SaleablePackage[] = [
     id: 458544,
     paketKodu: 'MINI',
     paketAdi: 'Mini Paket',
-    paketFiyati: 289.9,
+    paketFiyati: 289,
     paketSuresi: 6,
     urunList: [uses(2, 3), uses(2, 9)],
   },

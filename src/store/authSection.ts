@@ -3,6 +3,8 @@ import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { LoginResponse } from '@/features/auth/authTypes';
 import type { TimeoutReason } from '@/services/sessionTimeoutService';
 
+import { fieldSetter } from './fieldSetter';
+
 export const LoginType = { Individual: 'individual', Commercial: 'commercial' } as const;
 export type LoginType = (typeof LoginType)[keyof typeof LoginType];
 
@@ -70,11 +72,7 @@ export const logout = createAction('auth/logout', (landing: SessionLanding = { s
 
 export const forceLogout = createAction<ForceLogoutReason>('auth/forceLogout');
 
-const setting =
-  <Field extends keyof AuthState, Value extends AuthState[Field] = AuthState[Field]>(field: Field) =>
-  (state: AuthState, { payload }: PayloadAction<Value>) => {
-    state[field] = payload;
-  };
+const setting = fieldSetter<AuthState>();
 
 const authSlice = createSlice({
   name: 'auth',

@@ -1,14 +1,15 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Text } from '../Text/Text';
-import type { ColorKey } from '../theme/colors';
+import type { ColorProp } from '../theme/colors';
+import { Palette } from '../theme/palette';
 import type { FontSizeKey } from '../theme/themes';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity, type TouchableOpacityProps } from '../TouchableOpacity/TouchableOpacity';
 import { buttonStyle } from './buttonStyle';
 import { usePressLock } from './usePressLock';
 
-type ButtonVariant = 'filled' | 'outline' | 'text' | 'inverseOutline';
+type ButtonVariant = 'filled' | 'outline' | 'text' | 'inverse' | 'inverseOutline';
 type ButtonSize = 'sm' | 'md' | 'lg';
 
 export interface ButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'children'> {
@@ -24,9 +25,10 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'ch
   customTextStyle?: StyleProp<TextStyle>;
 }
 
-const LABEL_COLORS: Record<ButtonVariant, ColorKey> = {
+const LABEL_COLORS: Record<ButtonVariant, ColorProp> = {
   filled: 'secondaryText',
   outline: 'accentText',
+  inverse: Palette.MADISON,
   inverseOutline: 'secondaryText',
   text: 'primaryText',
 };

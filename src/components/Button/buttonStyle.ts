@@ -13,6 +13,7 @@ export const buttonStyle = (theme: AppTheme, { spacing, responsiveWidth, respons
     },
     filled: { backgroundColor: theme.colors.primary },
     outline: { borderWidth: responsiveWidth(2), borderColor: theme.colors.primary },
+    inverse: { backgroundColor: theme.colors.secondaryText },
     inverseOutline: { borderWidth: responsiveWidth(2), borderColor: theme.colors.secondaryText },
     text: {},
     sm: { height: responsiveHeight(26) },

@@ -21,9 +21,11 @@ type ElementKind =
 
 export const toSnakeCase = (text: string) => text.replace(/[A-Z]/g, '_$&').replace(/^_/, '').toLowerCase();
 
+/** An identifier that follows no pattern. */
+export const fixedID = (id: string) => ({ testID: id, accessibilityLabel: id });
+
 export function generateElementID(screen: string, kind: ElementKind, name: string): ElementIdProps {
-  const id = `${toSnakeCase(screen)}_${kind}_${name}`;
-  return { testID: id, accessibilityLabel: id };
+  return fixedID(`${toSnakeCase(screen)}_${kind}_${name}`);
 }
 
 const ofKind = (kind: ElementKind) => (screen: string, name: string) => generateElementID(screen, kind, name);

@@ -1,24 +1,24 @@
-const fixed = (id: string) => ({ testID: id, accessibilityLabel: id });
+import { fixedID } from '@/components/elementIds/elementIds';
 
 export const DashboardIDs = {
-  zoneTitle: fixed('dashboard_creditScore'),
+  zoneTitle: fixedID('dashboard_creditScore'),
   // With a dotless "ı".
-  zoneInfo: fixed('dashboard_creditScore_ıcon'),
-  detailedView: fixed('dashboard_detailedView_button'),
-  score: fixed('dashboard_creditNoteStatus'),
-  reportDate: fixed('dashboard_reportCreateDate'),
+  zoneInfo: fixedID('dashboard_creditScore_ıcon'),
+  detailedView: fixedID('dashboard_detailedView_button'),
+  score: fixedID('dashboard_creditNoteStatus'),
+  reportDate: fixedID('dashboard_reportCreateDate'),
 
-  averageTitle: fixed('dashboard_joinVeltoraTitle'),
-  averageInfo: fixed('dashboard_nonLoginCreditScore_infoIcon'),
-  averageScore: fixed('dashboard_turkeyAverageCreditScore'),
-  register: fixed('dashboard_nonLogin_registerButton'),
-  login: fixed('dashboard_nonLogin_loginButton'),
+  averageTitle: fixedID('dashboard_joinVeltoraTitle'),
+  averageInfo: fixedID('dashboard_nonLoginCreditScore_infoIcon'),
+  averageScore: fixedID('dashboard_turkeyAverageCreditScore'),
+  register: fixedID('dashboard_nonLogin_registerButton'),
+  login: fixedID('dashboard_nonLogin_loginButton'),
 
-  quickActionsHeader: fixed('nonLoginFinancialReportsHeader'),
-  quickActions: fixed('nonLoginFinancialReportsList'),
-  quickAction: (index: number) => fixed(`nonLoginFinancialReport_${index}`),
-  quickActionTitle: (index: number) => fixed(`nonLoginFinancialReportTitle_${index}`),
-  quickActionDescription: (index: number) => fixed(`nonLoginFinancialReportDesc_${index}`),
+  quickActionsHeader: fixedID('nonLoginFinancialReportsHeader'),
+  quickActions: fixedID('nonLoginFinancialReportsList'),
+  quickAction: (index: number) => fixedID(`nonLoginFinancialReport_${index}`),
+  quickActionTitle: (index: number) => fixedID(`nonLoginFinancialReportTitle_${index}`),
+  quickActionDescription: (index: number) => fixedID(`nonLoginFinancialReportDesc_${index}`),
 
   sheet: { testID: 'dashboard_sheet' },
   sheetHandle: { testID: 'dashboard_sheet_handle' },

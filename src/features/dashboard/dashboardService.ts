@@ -37,5 +37,7 @@ export const {
   useGetCashCheckSummaryMutation,
   useGetCommercialLimitAndRiskReportMutation,
   useGetReportHistoryMutation,
-  useGetFinancialFitHistoryMutation,
 } = dashboardService;
+
+/** @public The history of the financial advice will read it. */
+export const { useGetFinancialFitHistoryMutation } = dashboardService;

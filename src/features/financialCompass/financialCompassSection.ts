@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { fieldSetter } from '@/store/fieldSetter';
+
 import type {
   AlertConfiguration,
   CompassProduct,
@@ -42,11 +44,7 @@ const initialState: FinancialCompassState = {
 
 export const subjectOf = ({ raporReferansNo }: CompassRequest) => raporReferansNo || null;
 
-const replacing =
-  <Field extends keyof FinancialCompassState>(field: Field) =>
-  (state: FinancialCompassState, { payload }: PayloadAction<FinancialCompassState[Field]>) => {
-    state[field] = payload;
-  };
+const setting = fieldSetter<FinancialCompassState>();
 
 const financialCompassSlice = createSlice({
   name: 'financialCompass',
@@ -55,14 +53,14 @@ const financialCompassSlice = createSlice({
     /** One person's debts never stand in for another's, not even when the new answers fail to come. */
     setCompassSubject: (state, { payload: subject }: PayloadAction<string | null>) =>
       subject === state.subject ? state : { ...state, ...NO_PRODUCT_ANSWERS, subject },
-    setCreditCardInfoResult: replacing('creditCardInfoResult'),
-    setCreditInfoResult: replacing('creditInfoResult'),
-    setOverdraftAccountInfoResult: replacing('overdraftAccountInfoResult'),
-    setWarningServiceInfoResult: replacing('warningServiceInfoResult'),
-    setBankCard: replacing('bankCard'),
-    setCredit: replacing('credit'),
-    setOverdraftAccount: replacing('overdraftAccount'),
-    setProductType: replacing('productType'),
+    setCreditCardInfoResult: setting('creditCardInfoResult'),
+    setCreditInfoResult: setting('creditInfoResult'),
+    setOverdraftAccountInfoResult: setting('overdraftAccountInfoResult'),
+    setWarningServiceInfoResult: setting('warningServiceInfoResult'),
+    setBankCard: setting('bankCard'),
+    setCredit: setting('credit'),
+    setOverdraftAccount: setting('overdraftAccount'),
+    setProductType: setting('productType'),
   },
 });
 

@@ -21,5 +21,7 @@ export const reportService = apiService.injectEndpoints({
   }),
 });
 
-export const { useReportDetailMutation, useRaporPaylasMutation, useLazyGetSameDayReportRequestControlQuery } =
-  reportService;
+export const { useRaporPaylasMutation, useLazyGetSameDayReportRequestControlQuery } = reportService;
+
+/** @public The risk and cheque reports will read it. */
+export const { useReportDetailMutation } = reportService;

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { dayjs } from '@/services/calendar';
+import { fieldSetter } from '@/store/fieldSetter';
 
 import { FIRST_REPORT_DATE_PATTERN } from './packageDates';
 import type * as Wire from './packageTypes';
@@ -63,11 +64,7 @@ const initialState = (): PackagesState => ({
   ...newPurchase(),
 });
 
-const setting =
-  <Field extends keyof PackagesState>(field: Field) =>
-  (state: PackagesState, { payload }: PayloadAction<PackagesState[Field]>) => {
-    state[field] = payload;
-  };
+const setting = fieldSetter<PackagesState>();
 
 const packagesSlice = createSlice({
   name: 'packages',

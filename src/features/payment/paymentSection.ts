@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { UserProfileResponse } from '@/features/auth/authTypes';
+import { fieldSetter } from '@/store/fieldSetter';
 import { setResetAgreementInfo } from '@/store/paymentActions';
 
 import type { AgreementKey } from './paymentCodes';
@@ -36,11 +37,7 @@ const initialState: PaymentState = {
   agreementsInfo: { infoForm: null, serviceAgreement: null },
 };
 
-const setting =
-  <Field extends keyof PaymentState>(field: Field) =>
-  (state: PaymentState, { payload }: PayloadAction<PaymentState[Field]>) => {
-    state[field] = payload;
-  };
+const setting = fieldSetter<PaymentState>();
 
 const paymentSlice = createSlice({
   name: 'payment',

@@ -18,6 +18,7 @@ const bundles: Record<Language, Map<string, string>> = {
     ['page.notloaded.message', 'İnternet bağlantınızı kontrol edip tekrar deneyin.'],
     ['page.notloaded.retry', 'Tekrar Dene'],
     ['register.confirmagain', 'Şifreniz kaydedildi. Üyeliğinizi tamamlamak için tekrar onaylayın.'],
+    ['common.back.button', 'Geri'],
     ['homepage.sheet.handle', 'Daha fazlasını göster'],
     ['onboarding.allow_notifications_prompt', 'Deneyiminizi özelleştirmek için bildirim izni verin.'],
     [
@@ -36,6 +37,7 @@ const bundles: Record<Language, Map<string, string>> = {
     ['page.notloaded.message', 'Check your internet connection and try again.'],
     ['page.notloaded.retry', 'Try Again'],
     ['register.confirmagain', 'Your password is saved. Confirm again to complete your membership.'],
+    ['common.back.button', 'Back'],
     ['homepage.sheet.handle', 'Show more'],
     ['onboarding.allow_notifications_prompt', 'Allow notification permission to customize your experience'],
     [

@@ -41,14 +41,14 @@ export function GuestDashboard() {
           variant="inverseOutline"
           title={t('common.register.button')}
           onPress={() => navigate(ScreenNames.Register)}
-          customStyle={styles.register}
+          customStyle={styles.button}
         />
         <Button
           {...DashboardIDs.login}
+          variant="inverse"
           title={t('common.login.button')}
           onPress={() => navigate(ScreenNames.Login)}
-          customStyle={styles.login}
-          customTextStyle={styles.loginLabel}
+          customStyle={styles.button}
         />
       </View>
     </>

@@ -6,7 +6,7 @@ import { COMMERCIAL_SHORTCUT_LIST, SHORTCUT_LIST } from '../constants/shortcuts'
 import { DashboardFrame } from '../DashboardFrame/DashboardFrame';
 import { StartUpSheets } from '../guards/StartUpSheets';
 import { DebtLimitRatioCard } from '../parts/DebtLimitRatioCard/DebtLimitRatioCard';
-import { GaugeCardPlaceholder } from '../parts/GaugeCard';
+import { GaugeCardGround } from '../parts/GaugeCard';
 import { TurkeyAverageCard } from '../parts/TurkeyAverageCard';
 import { CreditScoreCard } from './CreditScoreCard';
 import { MemberSections } from './MemberSections';
@@ -26,7 +26,7 @@ export function MemberDashboard() {
 
   const limits = dashboard.commercialLimit;
   const note = dashboard.creditNote?.showCreditScoreCard ? dashboard.creditNote : undefined;
-  const cardWithoutScore = dashboard.creditNoteNewServiceIsLoading ? <GaugeCardPlaceholder /> : <TurkeyAverageCard />;
+  const cardWithoutScore = dashboard.creditNoteNewServiceIsLoading ? <GaugeCardGround /> : <TurkeyAverageCard />;
 
   const overview = isCommercial ? (
     <>

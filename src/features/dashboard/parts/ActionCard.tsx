@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ElementIDs, toSnakeCase } from '@/components/elementIds/elementIds';
+import { ElementIDs, fixedID, toSnakeCase } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
 import { Picture } from '@/components/Picture/Picture';
@@ -31,12 +31,12 @@ export function ActionCard() {
   const styles = useThemedStyle(actionCardStyle);
   const { c } = useAppTranslation();
   const screen = useScreenPart();
-  const buttonId = `${toSnakeCase(screen)}_actionCard_button`;
+  const buttonIds = fixedID(`${toSnakeCase(screen)}_actionCard_button`);
 
   return (
     <View style={styles.row} {...ElementIDs.list(screen, 'actionCardList')}>
       {TILES.map(({ cmsKey, ground, open }, id) => (
-        <TouchableOpacity key={id} testID={buttonId} accessibilityLabel={buttonId} onPress={open} style={styles.wide}>
+        <TouchableOpacity key={id} {...buttonIds} onPress={open} style={styles.wide}>
           <Picture name={ground} style={styles.tile}>
             <View style={styles.row}>
               <Text

@@ -16,9 +16,7 @@ export function GaugeCard({ percentage, children }: { percentage: number; childr
   const styles = useThemedStyle(gaugeCardStyle);
 
   return (
-    <View style={styles.card}>
-      <Gradient colors={GROUND} />
-      <Picture name="cardArcs" style={StyleSheet.absoluteFill} />
+    <GaugeCardGround>
       <GradientProgressCard
         percentage={percentage}
         dividerCount={4}
@@ -26,17 +24,19 @@ export function GaugeCard({ percentage, children }: { percentage: number; childr
         bottomMaskBackgroundColor="transparent"
         cardContent={<View style={styles.content}>{children}</View>}
       />
-    </View>
+    </GaugeCardGround>
   );
 }
 
-/** Keeps the card's place until it is known which card belongs there. */
-export function GaugeCardPlaceholder() {
+/** Empty, it keeps the card's place until it is known which card belongs there. */
+export function GaugeCardGround({ children }: { children?: ReactNode }) {
   const styles = useThemedStyle(gaugeCardStyle);
 
   return (
     <View style={styles.card}>
       <Gradient colors={GROUND} />
+      <Picture name="cardArcs" style={StyleSheet.absoluteFill} />
+      {children}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { fixedID } from '@/components/elementIds/elementIds';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Strip } from '@/components/Strip/Strip';
 import { Text } from '@/components/Text/Text';
@@ -17,8 +18,6 @@ import { CARD_GAP, CARD_WIDTH, nonLoginDashboardPackagesStyle } from './nonLogin
 
 const STEP = CARD_WIDTH + CARD_GAP;
 
-const named = (id: string) => ({ testID: id, accessibilityLabel: id });
-
 /** The packages that the server wants seen first, for guests and for members who own none. */
 export function NonLoginDashboardPackages() {
   const styles = useThemedStyle(nonLoginDashboardPackagesStyle);
@@ -31,15 +30,15 @@ export function NonLoginDashboardPackages() {
     <View style={styles.section}>
       <SectionHeader
         title={t('common.packages')}
-        titleIds={named('nonLoginPackagesTitle')}
+        titleIds={fixedID('nonLoginPackagesTitle')}
         link={{
           label: t('common.seeall'),
-          ids: named('nonLoginPackagesSeeAll'),
+          ids: fixedID('nonLoginPackagesSeeAll'),
           onPress: () => navigate(ScreenNames.Packages, { tabIndex: PACKAGE_TAB_INDEX.individual }),
         }}
       />
       <Strip
-        {...named('nonLoginPackagesList')}
+        {...fixedID('nonLoginPackagesList')}
         gap={CARD_GAP}
         snapToInterval={STEP}
         decelerationRate="fast"
@@ -47,12 +46,12 @@ export function NonLoginDashboardPackages() {
         data={offers}
         renderItem={({ item, index }) => (
           <TouchableOpacity
-            {...named(`nonLoginPackageCard_${index}`)}
+            {...fixedID(`nonLoginPackageCard_${index}`)}
             activeOpacity={0.8}
             style={styles.card}
             onPress={() => openPackage(item)}
           >
-            <Text font="DMSansMedium" numberOfLines={2} {...named(`nonLoginPackageTitle_${index}`)}>
+            <Text font="DMSansMedium" numberOfLines={2} {...fixedID(`nonLoginPackageTitle_${index}`)}>
               {item.paketAdi}
             </Text>
             <Text
@@ -61,7 +60,7 @@ export function NonLoginDashboardPackages() {
               color="accentText"
               numberOfLines={1}
               adjustsFontSizeToFit
-              {...named(`nonLoginPackagePrice_${index}`)}
+              {...fixedID(`nonLoginPackagePrice_${index}`)}
             >
               {getPriceText(item.paketFiyati)}
             </Text>

@@ -44,17 +44,17 @@ export function ProfileHeader({ isAuthenticated, onRegister }: ProfileHeaderProp
           <View style={styles.buttons}>
             <Button
               {...ProfileIDs.toLogin}
+              variant="inverse"
               title={t('common.login.button')}
               onPress={() => navigate(ScreenNames.Login)}
-              customStyle={styles.login}
-              customTextStyle={styles.loginLabel}
+              customStyle={styles.button}
             />
             <Button
               {...ProfileIDs.toRegister}
               variant="inverseOutline"
               title={t('common.register.button')}
               onPress={onRegister}
-              customStyle={styles.register}
+              customStyle={styles.button}
             />
           </View>
         )}

@@ -1,4 +1,4 @@
-import { ElementIDs } from '@/components/elementIds/elementIds';
+import { ElementIDs, fixedID } from '@/components/elementIds/elementIds';
 import { ScreenNames } from '@/navigation/screenNames';
 
 const { Profile } = ScreenNames;
@@ -12,5 +12,5 @@ export const ProfileIDs = {
   hello: ElementIDs.text(Profile, 'hello'),
   profileInfoContainer: ElementIDs.container(Profile, 'profileInfoContainer'),
   rowCardContainer: ElementIDs.container(Profile, 'rowCardContainer'),
-  logoutSheet: { testID: 'profile_logout_modal', accessibilityLabel: 'profile_logout_modal' },
+  logoutSheet: fixedID('profile_logout_modal'),
 };

@@ -24,9 +24,7 @@ export function profileStyle({ colors, radius }: AppTheme, { spacing, responsive
     badge: { ...disc(48), ...centred },
     cornerBadge: { position: 'absolute', top: -spacing(6), right: -spacing(6), backgroundColor: Palette.MADISON },
     buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: spacing(12), marginTop: responsiveHeight(16) },
-    login: { flex: 1, borderWidth: 1, borderColor: Palette.WHITE, backgroundColor: Palette.WHITE },
-    loginLabel: { color: Palette.MADISON },
-    register: { flex: 1, borderWidth: 1, borderColor: `${Palette.WHITE}80` },
+    button: { flex: 1 },
     menu: { gap: spacing(8), marginTop: -overlap, paddingHorizontal: spacing(24), paddingBottom: spacing(24) },
   });
 }

@@ -14,7 +14,7 @@ export const common: BuiltInItem[] = [
   ['common.noresultfound.error', 'Aradığınız kriterlere göre sonuç bulunamadı', 'No results found according to your search criteria.'],
   ['common.transactioncomplated.title', 'İşleminiz Tamamlandı', 'Your Transaction Is Complete'],
   ['common.requestfailed', 'İşleminiz Başarısız', 'Your Transaction Failed'],
-  ['common.agreement.text', "Kişisel verilerin korunmasına ilişkin Aydınlatma Metni'ni okudum.", 'I have read the privacy notice on the protection of personal data.'],
+  ['common.agreement.text', "Müşteri Kişisel Verilerinin Korunması ve İşlenmesi Aydınlatma Metnini’ni okudum.", 'I have read the privacy notice on the protection of personal data.'],
   ['common.agreement.title', 'Aydınlatma Metni', 'Privacy Notice'],
   ['common.card.explanation.1', 'Güvenliğiniz için sahip olduğunuz kart bilgilerinizi doğrulayın.', 'For your security, please confirm the details of one of your cards.'],
   ['common.commercialpackages.button', 'Ticari Paketler', 'Commercial Packages'],

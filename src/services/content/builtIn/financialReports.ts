@@ -4,7 +4,7 @@ import type { BuiltInItem } from '../cmsContent';
 export const financialReports: BuiltInItem[] = [
   ['financialreports.personal.tab', 'Şahıs', 'Person'],
   ['financialreports.commercial.tab', 'Firma', 'Company'],
-  ['financialreports.successwithoutconsent', 'Talebiniz İletildi', 'Your Request Has Been Sent', { descTr: 'Talebiniz {{gsmnumber}} numaralı rapor sahibine iletildi. Onay süreciniz ile ilgili bildirim göndererek sizi bilgilendireceğiz. ', descEng: 'Your request has been sent to the report owner at {{gsmnumber}}. We will notify you about the approval. ' }],
+  ['financialreports.successwithoutconsent', 'Rapor Talebiniz Oluşturuldu', 'Your Report Request Has Been Created', { descTr: 'Talebiniz {{gsmnumber}} numaralı rapor sahibine iletildi. Onay süreciniz ile ilgili bildirim göndererek sizi bilgilendireceğiz. ', descEng: 'Your request has been sent to the report owner at {{gsmnumber}}. We will notify you about the approval. ' }],
   ['financialreports.veltoracreditscore.title', 'Veltora Kredi Notu', 'Veltora Credit Score'],
   ['financialreports.riskreporttutorial.title', 'Örnek Notlu Risk Raporu', 'Sample Risk Report with Score'],
   ['financialreports.kkccheckreport', 'Karekodlu Çek Raporu', 'QR-Coded Cheque Report'],

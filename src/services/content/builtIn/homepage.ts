@@ -13,6 +13,7 @@ export const homepage: BuiltInItem[] = [
   ['homepage.calculationtools.title', 'Hesaplama Araçları', 'Calculation Tools'],
   ['homepage.calculationtools.rentincreaserate', 'Kira Artış Oranı', 'Rent Increase Rate'],
   ['homepage.calculationtools.creditcardminimumpayment', 'Kredi Kartı Asgari Ödeme', 'Credit Card Minimum Payment'],
+  ['homepage.recommendedfinancialproducts.title', 'Önerilen Finansal Ürünler', 'Recommended Financial Products'],
   ['homepage.detailinfo.button', 'Detaylı Bilgi', 'Details'],
   ['homepage.checksummary', 'Çek Özeti', 'Cheque Summary'],
   ['homepage.numberofunpaidchecks', 'Ödenmemiş Çek Adedi', 'Unpaid Cheques'],

@@ -26,6 +26,7 @@ import { homepageInfoActionCards } from './homepageInfoActionCards';
 import { homepageLastTransaction } from './homepageLastTransaction';
 import { homepagePackages } from './homepagePackages';
 import { homepageQuickActions } from './homepageQuickActions';
+import { homepageRecommendedFinancialProducts } from './homepageRecommendedFinancialProducts';
 import { invoiceSettingsFinancialTransactionsPackageType } from './invoiceSettingsFinancialTransactionsPackageType';
 import { invoiceSettingsFinancialTransactionsQuickFilter } from './invoiceSettingsFinancialTransactionsQuickFilter';
 import { invoiceSettingsFinancialTransactionsReportType } from './invoiceSettingsFinancialTransactionsReportType';
@@ -46,7 +47,7 @@ import { veltoraAcademy } from './veltoraAcademy';
 /** The order counts: where two groups hold the same key, the later one wins. A group gets its file with its first text. */
 const GROUPS: Record<string, BuiltInItem[]> = {
   'demographicinfo.job': demographicInfoJob,
-  'homepage.recommendedfinancialproducts': [],
+  'homepage.recommendedfinancialproducts': homepageRecommendedFinancialProducts,
   'helpcontactus.faq': [],
   financialreports: financialReports,
   veltoraacademy: veltoraAcademy,

@@ -45,6 +45,7 @@ export function FinancialCompassCard(props: FinancialCompassCardProps) {
         </Text>
         <Button
           title={t(buttonTitle)}
+          variant="inverse"
           size="sm"
           onPress={() => navigate('RiskReportTutorial')}
           customStyle={styles.button}
@@ -56,7 +57,7 @@ export function FinancialCompassCard(props: FinancialCompassCardProps) {
   );
 }
 
-const FinancialCompassCardStyle = ({ colors, radius }: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
+const FinancialCompassCardStyle = ({ radius }: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
   StyleSheet.create({
     card: { flexDirection: 'row', gap: spacing(12), padding: spacing(16), borderRadius: radius.sm },
     column: { flex: 1, gap: spacing(6) },
@@ -66,7 +67,6 @@ const FinancialCompassCardStyle = ({ colors, radius }: AppTheme, { spacing, font
       height: spacing(32),
       marginTop: spacing(6),
       paddingHorizontal: spacing(16),
-      backgroundColor: colors.secondaryText,
     },
-    buttonLabel: { fontSize: fontScale(12), color: colors.darkBlue },
+    buttonLabel: { fontSize: fontScale(12) },
   });
