@@ -1,5 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { inertProps } from '@/platform/inertProps';
 import { useAppSelector } from '@/store/hooks';
 
 import { BottomNavigation } from './BottomNavigation/BottomNavigation';
@@ -20,7 +24,7 @@ export function RootStack() {
   const registered = Object.entries(routes).filter(([name, { when }]) => !isTabName(name) && (!when || holds[when]));
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={({ children }) => <Page>{children}</Page>}>
       {registered.map(([name, { noBackSwipe, presentation }]) => (
         <Stack.Screen
           key={name}
@@ -32,3 +36,16 @@ export function RootStack() {
     </Stack.Navigator>
   );
 }
+
+/** A page stays in sight under a see-through one, but must take no keys there. */
+function Page({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+
+  return (
+    <View style={styles.page} {...inertProps(!isFocused)}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

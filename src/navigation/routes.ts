@@ -88,7 +88,7 @@ const Tabs: Routes = {
   Discover: { title: 'Keşfet' },
   Operations: { title: 'İşlemler' },
   Campaigns: { title: 'Kampanyalar' },
-  Profile: { load: async () => (await import('@/features/profile/Profile/Profile')).Profile },
+  Profile: { title: 'Profil', load: async () => (await import('@/features/profile/Profile/Profile')).Profile },
 };
 
 const DashboardStack: Routes = {

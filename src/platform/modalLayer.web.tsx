@@ -14,6 +14,8 @@ import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/rea
 
 import { onBackButton } from '@/platform/backButton';
 
+import { holdHistory } from './pageHistory.web';
+
 export interface ModalLayerProps {
   isModal: boolean;
   staysOnTop?: boolean;
@@ -69,6 +71,8 @@ export function ModalLayer({ isModal, staysOnTop = false, onRequestClose, childr
       return true;
     });
   }, [isModal]);
+
+  useEffect(() => (isModal ? holdHistory() : undefined), [isModal]);
 
   const focusControl = (position: number) =>
     [...(dialogIn(layer.current)?.querySelectorAll<HTMLElement>(FOCUSABLE) ?? [])].at(position)?.focus();

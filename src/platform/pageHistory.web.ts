@@ -3,7 +3,8 @@ import { backHandlers } from './backHandlers';
 // The application leads and the history follows. An entry holds nothing but its depth, so neither Back nor Forward
 // can bring anything of a member back: they only ask the application to move, and are undone when it does not.
 
-let addresses: string[] = [];
+let pages: string[] = [];
+let openLayers = 0;
 let depth = entryDepth() ?? 0;
 /** A move of our own is under way; its `popstate` is not the member's doing. */
 let isTravelling = false;
@@ -29,7 +30,21 @@ export function dropFrameSteps() {
   if (window.navigation && !isTravelling && depth > 0) travelTo(depth - 1);
 }
 
+/** Back on the first entry would leave the application, so a layer over the first page has an entry of its own. */
+const wantedAddresses = () => (openLayers > 0 && pages.length === 1 ? [...pages, ...pages] : pages);
+
+/** Until the returned step is run, Back stays within the application and Forward opens nothing under the layer. */
+export function holdHistory() {
+  openLayers += 1;
+  catchUp();
+  return () => {
+    openLayers -= 1;
+    catchUp();
+  };
+}
+
 function catchUp() {
+  const addresses = wantedAddresses();
   if (isTravelling || addresses.length === 0) return;
   if (depth >= addresses.length) return travelTo(addresses.length - 1);
   history.replaceState({ depth }, '', addresses[depth]);
@@ -42,8 +57,8 @@ function catchUp() {
 export const pageHistory = {
   isRevisit: isOwnEntry,
 
-  show(shown: string[]) {
-    addresses = shown;
+  show(addresses: string[]) {
+    pages = addresses;
     catchUp();
   },
 
@@ -57,12 +72,12 @@ export const pageHistory = {
       }
       const wentBack = isOwnEntry() && depth < from;
       if (wentBack) for (let step = depth; step < from; step++) backHandlers.press();
-      else if (depth > from) onForward(depth);
+      else if (depth > from && openLayers === 0) onForward(depth);
 
       // By then the application has drawn its move. Back that only closed a sheet is undone by returning to the old
       // entry: browsers skip entries that a page adds without having been touched.
       setTimeout(() => {
-        if (wentBack && !isTravelling && depth < from && addresses.length === from + 1) travelTo(from);
+        if (wentBack && !isTravelling && depth < from && wantedAddresses().length === from + 1) travelTo(from);
         else catchUp();
       });
     };

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { aCompanyMember } from '@backend/world/members';
+import { WRONG_PASSWORDS_FOR } from '@backend/world/credentials';
+import { aCompanyMember, aMember } from '@backend/world/members';
 
 import { expect, test } from './journey';
-import { logIn, typeCredentials, typeOtp } from './logIn';
+import { logIn, loginField, typeCredentials, typeOtp } from './logIn';
 import { openApp, splashGone } from './openApp';
 
 const tab = (page: Page, name: string) => page.getByTestId(`PreAuth_bottomNav_${name}`);
@@ -79,6 +80,21 @@ test('a link waits for the login, and after the session the history does not ret
   await expect(score).toHaveCount(0);
 });
 
+test.describe('under the puzzle', () => {
+  const member = aMember({ wrongPasswords: WRONG_PASSWORDS_FOR.puzzle });
+  test.use({ world: { members: [member], sealActive: false } });
+
+  test('the login stays in sight, but out of the keyboard’s reach', async ({ page }) => {
+    await openApp(page, '/login');
+    await typeCredentials(page, member);
+    await expect(page.getByTestId('login_puzzle_captcha_slider_button')).toBeVisible();
+    await expect(loginField(page, 'tckn')).toBeVisible();
+
+    await loginField(page, 'tckn').focus();
+    await expect(loginField(page, 'tckn')).not.toBeFocused();
+  });
+});
+
 test.describe('a company’s user', () => {
   test.use({ world: { members: [aCompanyMember({ roleId: 6 })] } });
 
@@ -90,5 +106,18 @@ test.describe('a company’s user', () => {
     await page.getByRole('button').filter({ hasText: 'Tamam' }).click();
     await page.getByTestId('Auth_bottomNav_profile').click();
     await expect(page).toHaveURL('/profile');
+  });
+
+  test('closes a sheet over the first page by Back, without leaving the application', async ({ page, backend }) => {
+    await logIn(page, backend);
+    await followLink(page, '/package-purchase');
+    await expect(page.getByRole('dialog')).toBeVisible();
+    // The entry that Back takes is the sheet's own, so it lies in this page.
+    await expect.poll(() => page.evaluate(() => history.state)).toEqual({ depth: 1 });
+
+    await page.goBack();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(page).toHaveURL('/dashboard');
+    await expect(page.getByTestId('Auth_bottomNav_homePage')).toBeVisible();
   });
 });

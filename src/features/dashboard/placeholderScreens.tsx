@@ -30,7 +30,7 @@ export function ReportPurchase() {
 export function Notification() {
   return (
     <Placeholder>
-      <Link onPress={goBack} />
+      <Link label="Geri dön" onPress={goBack} />
     </Placeholder>
   );
 }
@@ -46,7 +46,7 @@ function Placeholder({ title, children }: { title?: string; children: ReactNode 
   );
 }
 
-function Link({ label, onPress }: { label?: string; onPress: () => void }) {
+function Link({ label, onPress }: { label: string; onPress: () => void }) {
   return (
     <TouchableOpacity onPress={() => onPress()} style={styles.link}>
       <Text font="DMSansMedium" color="accentText" align="center">

@@ -11,29 +11,14 @@ import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { useAppSelector } from '@/store/hooks';
 
 import { headerTitles } from '../headerTitles';
-import { navigate } from '../navigationService';
 import { routes } from '../routes';
 import { isTabName, type ScreenName, ScreenNames } from '../screenNames';
 
 /** Stands for a screen that the application does not have yet. */
 export function PlainPage({ name }: { name: ScreenName }) {
-  const { t } = useAppTranslation();
-  const offersLogin = useAppSelector(state => !state.auth.isAuthenticated) && isTabName(name);
-
-  return (
-    <NoticePage name={name} picture="intro1" textKey="page.comingsoon">
-      {offersLogin && (
-        <Button
-          title={t('common.login.button')}
-          onPress={() => navigate(ScreenNames.Login)}
-          {...ElementIDs.button(name, 'login')}
-        />
-      )}
-    </NoticePage>
-  );
+  return <NoticePage name={name} picture="intro1" textKey="page.comingsoon" />;
 }
 
 /** Stands for a screen whose file did not arrive. */
@@ -51,7 +36,7 @@ interface NoticePageProps {
   name: ScreenName;
   picture: ImageKey;
   textKey: string;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 function NoticePage({ name, picture, textKey, children }: NoticePageProps) {

@@ -140,6 +140,7 @@ it.each([
   [{ name: 'VeltoraAcademyDetail', params: { id: 'a1' } }, '/academy/a1'],
   [{ name: 'VerifyEmail', params: { email: 'a@b.tr' } }, '/verify-email'],
   [{ name: 'RiskReportDetail', params: { referenceNo: '7' } }, '/risk-report'],
-])('shows only public ids in the address of %j', (route, address) => {
+  [{ name: 'GenericSuccess', params: { iconName: 'redCircleError' } }, undefined],
+])('shows only what a reload may open in the address of %j', (route, address) => {
   expect(addressOf(route)).toBe(address);
 });

@@ -1,0 +1,1 @@
+export const inertProps = (isInert: boolean): object => ({ inert: isInert });
