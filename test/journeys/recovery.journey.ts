@@ -89,6 +89,28 @@ test('neither Back nor a reload keeps the new-password page open', async ({ page
   await expect(field(page, 'T.C. Kimlik Numarası')).toHaveValue('');
 });
 
+test.describe('without a security question', () => {
+  test.use({ world: { members: [aMember({ securityQuestion: undefined, finances: {} })] } });
+
+  test('the credit history leads on, and a reload on the way starts the road anew', async ({ page, backend }) => {
+    const member = backend.world.members[0]!;
+    await openApp(page, '/user-identity');
+    await identify(page, member);
+    await expect(page).toHaveURL(/forgot-password/);
+    await page.reload();
+    await splashGone(page);
+
+    await identify(page, member);
+    await text(page, 'Hiç kredili ürün kullanmadım.').click();
+    await page.getByTestId('krs_step_btn_submit').click();
+    await typeRecoveryOtp(page, backend);
+    await choosePassword(page, NEW_PASSWORD);
+    await expect(text(page, 'Şifreniz Güncellendi')).toBeVisible();
+    await page.goBack();
+    await expect(loginField(page, 'tckn')).toBeVisible();
+  });
+});
+
 for (const sealActive of [false, true]) {
   test.describe(sealActive ? 'with device binding' : 'without device binding', () => {
     test.use({ world: { members: [aMember({ passwordExpired: true })], sealActive } });

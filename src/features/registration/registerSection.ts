@@ -1,6 +1,9 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isPending, type Action, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { authService } from '@/features/auth/authService';
 import { REGISTER_STEP } from '@/features/auth/constants';
+import type { secureSdkService } from '@/features/auth/secureSdkService';
+import { isRecord } from '@/services/isRecord';
 
 const emptyForm = {
   tckn: '',
@@ -46,6 +49,16 @@ const initialState: RegisterState = {
   registerFormStepData: emptyForm,
 };
 
+type Operation = keyof typeof authService.endpoints | keyof typeof secureSdkService.endpoints;
+
+/** Each begins a session of its own, in which a sign-up that went on would set somebody else's password. */
+const OTHER_ROADS: Operation[] = ['login', 'checkLoginStatus', 'forgotPassword', 'verifyCellPhoneNonLogin'];
+
+function beginsAnotherRoad(action: Action) {
+  const request = isPending(action) && action.meta.arg;
+  return isRecord(request) && OTHER_ROADS.some(name => name === request.endpointName);
+}
+
 const section = createSlice({
   name: 'register',
   initialState,
@@ -75,6 +88,8 @@ const section = createSlice({
       state.isConfirmationDue = true;
     },
   },
+  extraReducers: builder =>
+    builder.addMatcher(beginsAnotherRoad, ({ registerFormStepData }) => ({ ...initialState, registerFormStepData })),
 });
 
 export const registerReducer = section.reducer;

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { initializeSecureSdk } from '@/features/auth/mfa/useSecureSdk';
 import { setSdkData } from '@/features/auth/secureSdkSection';
-import { goBack, navigate } from '@/navigation/navigationService';
+import { goBack, navigate, reset } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { accepted, refused } from '@backend/envelope';
 import { anApplicant } from '@backend/world/applicants';
@@ -10,7 +10,7 @@ import { lastOtp } from '@backend/world/otps';
 import { connectBackend } from '@test/connectBackend';
 import { pressBackButton } from '@test/platform/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeCode, typeInto } from '@test/signIn';
+import { press, reach, typeCode, typeCredentials, typeInto } from '@test/signIn';
 
 import { setOtpData, setRegisterFormStepData, type RegisterFormStepData } from '../registerSection';
 
@@ -254,6 +254,17 @@ it('activates anew when the password comes after the activation has lapsed', asy
   await reach('Dashboard');
   await settle();
   expect([bodies(Auth.VerifyOtp).length, backend.world.bindings.length]).toEqual([1, 1]);
+});
+
+it("does not go on in the session of somebody else's login", async () => {
+  const { backend, code } = await reachCode();
+  await typeCode(code);
+  await screen.findByTestId(SUBMIT_PASSWORD);
+  await move(() => reset('Login'));
+  await typeCredentials(backend.world.members[0]!);
+  await reach('Otp');
+  await move(() => navigate('Register'));
+  expect(await screen.findByDisplayValue(FILLED_FORM.email)).toBeOnTheScreen();
 });
 
 it("goes back to the filled form by the header's button, and from there out with the form emptied", async () => {
