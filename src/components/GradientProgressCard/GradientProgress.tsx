@@ -18,6 +18,7 @@ interface GradientProgressProps {
 
 const REVEAL_MS = 1000;
 const COVER_MS = 100;
+const KNOB_MARGIN = KNOB_SIZE / 2 + 5;
 
 /** Covers the gauge, and slides to the right as far as the score each time it comes into view. */
 export function GradientProgress(props: GradientProgressProps) {
@@ -35,7 +36,7 @@ export function GradientProgress(props: GradientProgressProps) {
 
   const translateX = revealed.interpolate({ inputRange: [0, 100], outputRange: [0, width] });
   // The knob stops short of the two ends, where the card would cut it.
-  const knobWay = [KNOB_SIZE / 2, Math.max(width - KNOB_SIZE / 2, KNOB_SIZE)];
+  const knobWay = [KNOB_MARGIN, Math.max(width - KNOB_MARGIN, KNOB_SIZE)];
   const knobX = translateX.interpolate({ inputRange: knobWay, outputRange: knobWay, extrapolate: 'clamp' });
 
   return (

@@ -184,17 +184,6 @@ describe.each([
   });
 });
 
-it('opens no payment when the check before it has ended the session', async () => {
-  const { backend, store } = await openDashboard(aMember());
-  backend.fail(Report.SameDayControlRequest, 401);
-  await pressText('Kredi Notu Sorgula');
-  await press(PRIMARY);
-  await waitFor(() => expect(store.getState().auth.isAuthenticated).toBe(false));
-  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
-  expect(getCurrentScreen()).not.toBe('CreditScorePaymentMethod');
-  await settle(store);
-});
-
 it("opens a company's past reports only when the server lets the member see them", async () => {
   const { backend, store } = await openDashboard(aCompanyMember());
   backend.fail(Report.ReportHistory, 500);

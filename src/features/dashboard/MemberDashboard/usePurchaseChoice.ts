@@ -1,7 +1,8 @@
-import { useEffect, useRef, type RefObject } from 'react';
+import { useRef, type RefObject } from 'react';
 
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { useLazyGetSameDayReportRequestControlQuery } from '@/features/operations/reportService';
+import { usePause } from '@/features/operations/usePause';
 import { productIdOf } from '@/features/payment/products';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -63,15 +64,4 @@ export function usePurchaseChoice(kind: PurchaseSheetKey, purchaseSheet: RefObje
   }
 
   return { sameDaySheet, buyForSelf, buyForOther, buyAgain, showLastReport };
-}
-
-/** Takes a step later, unless another has been asked for since or the dashboard has gone, as it does at a logout. */
-function usePause() {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  return (milliseconds: number, step: () => void) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(step, milliseconds);
-  };
 }

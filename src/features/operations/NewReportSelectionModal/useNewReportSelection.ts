@@ -5,6 +5,7 @@ import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHe
 import { useAppSelector } from '@/store/hooks';
 
 import { useLazyGetSameDayReportRequestControlQuery } from '../reportService';
+import { usePause } from '../usePause';
 
 export interface NewReport {
   productId: number | undefined;
@@ -16,6 +17,7 @@ export interface NewReport {
 export function useNewReportSelection({ productId, purchase }: NewReport, sheet: { close(): void; warn(): void }) {
   const customerType = useAppSelector(state => getCustomerTypeLabel(state.auth.memberType));
   const [checkSameDay] = useLazyGetSameDayReportRequestControlQuery();
+  const after = usePause();
   const { screenVariant } = purchase;
 
   return {
@@ -26,12 +28,12 @@ export function useNewReportSelection({ productId, purchase }: NewReport, sheet:
       // After a failure `data` is still the answer to an earlier check.
       const isRepeat = !isError && data?.reportGeneratedToday === true;
       sheet.close();
-      setTimeout(isRepeat ? sheet.warn : () => navigate(ScreenNames.CreditScorePaymentMethod, purchase), 400);
+      after(400, isRepeat ? sheet.warn : () => navigate(ScreenNames.CreditScorePaymentMethod, purchase));
     },
     chooseSomeoneElse() {
       EventHelpers.newReportForOthers(customerType, productLabelOf(screenVariant, true));
       sheet.close();
-      setTimeout(() => navigate(ScreenNames.PurchaseForSomeoneElse, { screenVariant, routeAuthKey: 'diger' }), 200);
+      after(200, () => navigate(ScreenNames.PurchaseForSomeoneElse, { screenVariant, routeAuthKey: 'diger' }));
     },
   };
 }

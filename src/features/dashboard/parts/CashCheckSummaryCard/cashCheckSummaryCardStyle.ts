@@ -8,7 +8,7 @@ export function cashCheckSummaryCardStyle({ colors, radius }: AppTheme, responsi
 
   return StyleSheet.create({
     unpaid: { flexDirection: 'row', marginTop: spacing(4), marginBottom: spacing(12) },
-    face: { flex: 1, padding: spacing(16), paddingTop: spacing(12), paddingBottom: responsiveHeight(22) },
+    face: { flex: 1, padding: spacing(16), paddingTop: spacing(12), paddingBottom: responsiveHeight(31) },
     faceTitle: { flexDirection: 'row', alignItems: 'center', gap: spacing(8) },
     performance: { lineHeight: fontScale(16), opacity: 0.85 },
     scaleEnds: { marginTop: 'auto', flexDirection: 'row', justifyContent: 'space-between', opacity: 0.7 },
