@@ -3,7 +3,7 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/scripts', '<rootDir>/test'],
   testMatch: ['**/*.test.ts?(x)'],
   testEnvironment: '<rootDir>/test/jestEnvironment.js',
-  setupFilesAfterEnv: ['<rootDir>/test/jestSetup.ts', '<rootDir>/test/waitLimit.ts'],
+  setupFilesAfterEnv: ['<rootDir>/test/jestSetup.ts'],
   moduleNameMapper: {
     '^build-config$': '<rootDir>/test/buildConfig.ts',
     // A facility of the phone is replaced by its namesake in test/platform, where there is one.

@@ -1,10 +1,13 @@
-import { cleanupAsync } from '@testing-library/react-native/pure';
+import { cleanupAsync, configure } from '@testing-library/react-native/pure';
 
 import { installNetwork } from './network';
 import { resetPlatform } from './resetPlatform';
 import { resetTexts } from './resetTexts';
 
 installNetwork();
+
+// A wait ends as soon as it is met. Its limit must outlast real timers, real requests and a busy machine.
+configure({ asyncUtilTimeout: 20_000 });
 
 // Result pages get their buttons' actions with the route, and the navigation state is never stored.
 const { warn } = console;
