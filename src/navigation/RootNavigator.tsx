@@ -1,7 +1,7 @@
 import { BaseNavigationContainer, LinkingContext } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { createRef, useEffect, useState } from 'react';
 
-import { BottomSheetHost } from '@/components/BottomSheet/BottomSheetHost';
+import { BottomSheetHost, type SheetHost } from '@/components/BottomSheet/BottomSheetHost';
 import { useTheme } from '@/components/theme/useTheme';
 import { AuthorizationModal } from '@/features/auth/AuthorizationModal/AuthorizationModal';
 import { usePendingConfirmationCheck } from '@/features/auth/mfa/usePendingConfirmationCheck';
@@ -25,6 +25,8 @@ import { useBackAndForward } from './useBackAndForward';
 
 // Links, Back and the address bar are ours: the library's own would put route parameters into the browser's history.
 const NO_LIBRARY_LINKING = {};
+
+const sheetHostRef = createRef<SheetHost>();
 
 /** The whole tree of screens. Every end of a session mounts it anew, so that nothing of a member stays in it. */
 export function RootNavigator() {
@@ -58,7 +60,10 @@ function useLinks() {
     });
     return links.subscribe(link => {
       const linked = receiveLink(store, link);
-      if (linked) navigate(linked.name, linked.params);
+      if (!linked) return;
+      // Sheets are drawn over all routes, and would cover the linked page.
+      sheetHostRef.current?.dismissClosable();
+      navigate(linked.name, linked.params);
     });
   }, [store]);
 
@@ -91,7 +96,7 @@ function Navigation({ first, isLinked }: { first: Destination; isLinked: boolean
         onReady={onReady}
         onStateChange={onStateChange}
       >
-        <BottomSheetHost>
+        <BottomSheetHost ref={sheetHostRef}>
           <UnauthorizedAccessModal />
           <RootStack />
           {isAwaitingConfirmation && <AuthorizationModal />}

@@ -121,3 +121,21 @@ test.describe('a company’s user', () => {
     await expect(page.getByTestId('Auth_bottomNav_homePage')).toBeVisible();
   });
 });
+
+test('the bottom tabs answer Enter and Space', async ({ page }) => {
+  await openApp(page);
+  await tab(page, 'operations').press('Enter');
+  await expectTab(page, 'operations');
+  await tab(page, 'campaigns').press('Space');
+  await expectTab(page, 'campaigns');
+});
+
+test('a link closes the sheet that would cover its page', async ({ page }) => {
+  await openApp(page, '/login');
+  await page.getByText('Yardım Merkezi').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+
+  await followLink(page, '/campaigns');
+  await expectTab(page, 'campaigns');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

@@ -1,31 +1,35 @@
-import { createContext, use, useState, type ReactNode } from 'react';
+import { createContext, use, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 
 import { ModalLayerHost } from '@/platform/modalLayer';
 
-interface SheetHost {
+export interface SheetHost {
   /** Counts a sheet as open until the returned step is run. */
-  register(dismiss: () => void): () => void;
+  register(dismiss: () => void, isClosable: boolean): () => void;
   dismissTop(): void;
   dismissAll(): void;
+  /** Spares the sheets that the member must answer. */
+  dismissClosable(): void;
 }
 
 const SheetHostContext = createContext<SheetHost | null>(null);
 
 function createSheetHost(): SheetHost {
-  const openSheets = new Set<() => void>();
+  const openSheets = new Map<() => void, boolean>();
   return {
-    register(dismiss) {
-      openSheets.add(dismiss);
+    register(dismiss, isClosable) {
+      openSheets.set(dismiss, isClosable);
       return () => openSheets.delete(dismiss);
     },
-    dismissTop: () => [...openSheets].pop()?.(),
-    dismissAll: () => openSheets.forEach(dismiss => dismiss()),
+    dismissTop: () => [...openSheets.keys()].pop()?.(),
+    dismissAll: () => openSheets.forEach((_, dismiss) => dismiss()),
+    dismissClosable: () => openSheets.forEach((isClosable, dismiss) => isClosable && dismiss()),
   };
 }
 
 /** Stands once around all routes. Every sheet is drawn here, wherever its owner has placed it. */
-export function BottomSheetHost({ children }: { children: ReactNode }) {
+export function BottomSheetHost({ ref, children }: { ref?: Ref<SheetHost>; children: ReactNode }) {
   const [host] = useState(createSheetHost);
+  useImperativeHandle(ref, () => host, [host]);
 
   return (
     <SheetHostContext value={host}>

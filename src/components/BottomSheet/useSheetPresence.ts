@@ -54,7 +54,10 @@ export function useSheetPresence({ onClose, noClosable, isDismissAll, disableSes
   }
 
   const dismiss = useEffectEvent(close);
-  useEffect(() => (isOpen ? host.register(() => dismiss()) : undefined), [host, isOpen, opening]);
+  useEffect(
+    () => (isOpen ? host.register(() => dismiss(), !noClosable) : undefined),
+    [host, isOpen, opening, noClosable],
+  );
 
   useLogout(() => {
     if (disableSessionControl) return;
