@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 
 import { setOwnerData } from '@/features/auth/secureSdkSection';
@@ -67,6 +68,21 @@ it('offers another try when the file of a screen does not arrive', async () => {
   await renderNavigator({ link: 'about' });
   expect(screen.getByTestId('about_app_btn_back')).toBeOnTheScreen();
 
+  await move(() => fireEvent.press(screen.getByText('Tekrar Dene')));
+  expect(screen.getByText('İçerik')).toBeOnTheScreen();
+});
+
+it('offers another try when a screen throws while it is drawn', async () => {
+  const reports = jest.spyOn(console, 'error').mockImplementation();
+  const draw = jest.fn<ReactElement, []>(() => {
+    throw new TypeError('A list was expected');
+  });
+  routes.LegalNotices = { ...routes.LegalNotices, load: async () => () => draw() };
+  await renderNavigator({ link: 'legal' });
+  expect(screen.getByText('Sayfa yüklenemedi')).toBeOnTheScreen();
+  reports.mockRestore();
+
+  draw.mockImplementation(() => <Text>İçerik</Text>);
   await move(() => fireEvent.press(screen.getByText('Tekrar Dene')));
   expect(screen.getByText('İçerik')).toBeOnTheScreen();
 });

@@ -6,6 +6,7 @@ import { ProtectedRoute } from '../guard/ProtectedRoute';
 import type { ScreenProps } from '../routeParams';
 import { routes } from '../routes';
 import type { ScreenName } from '../screenNames';
+import { DrawingBoundary } from './DrawingBoundary';
 import { LoadingPage } from './LoadingPage';
 import { FailedPage, PlainPage } from './PlainPage';
 import { useScreenFile } from './screenFiles';
@@ -23,5 +24,9 @@ function FetchedScreen({ route }: ScreenProps<ScreenName>) {
   if (file.kind === 'failed') return <FailedPage name={route.name} onRetry={file.retry} />;
 
   const content = file.kind === 'ready' ? <file.Screen route={route} /> : <LoadingPage name={route.name} />;
-  return routes[route.name]?.framed ? <ScreenWrapper screenName={route.name}>{content}</ScreenWrapper> : content;
+  return (
+    <DrawingBoundary name={route.name}>
+      {routes[route.name]?.framed ? <ScreenWrapper screenName={route.name}>{content}</ScreenWrapper> : content}
+    </DrawingBoundary>
+  );
 }
