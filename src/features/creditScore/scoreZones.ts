@@ -1,5 +1,3 @@
-import { clamp } from '@/services/format/numbers';
-
 import type { CreditScoreState } from './creditScoreSection';
 import type { Numeric, ScoreRange } from './creditScoreTypes';
 
@@ -7,18 +5,21 @@ export const MAX_CREDIT_POINT = 1900;
 
 /** In ascending order. `key` is the CMS key of the zone's title, `color` its colour in a legend. */
 export const SCORE_ZONES = [
-  { code: '1', key: 'common.risky', label: 'Riskli', color: '#D46D49', min: 1, max: 969 },
-  { code: '2', key: 'common.opentoimprovement', label: 'Gelişmeye Açık', color: '#DD9244', min: 970, max: 1149 },
-  { code: '3', key: 'common.balanced', label: 'Dengeli', color: '#EFD04D', min: 1150, max: 1469 },
-  { code: '4', key: 'common.safezone', label: 'Güvenli Bölge', color: '#4D7CB4', min: 1470, max: 1719 },
-  { code: '5', key: 'common.peak', label: 'Zirve', color: '#74B681', min: 1720, max: MAX_CREDIT_POINT },
+  { code: '1', key: 'common.risky', color: '#D46D49', min: 1, max: 969 },
+  { code: '2', key: 'common.opentoimprovement', color: '#DD9244', min: 970, max: 1149 },
+  { code: '3', key: 'common.balanced', color: '#EFD04D', min: 1150, max: 1469 },
+  { code: '4', key: 'common.safezone', color: '#4D7CB4', min: 1470, max: 1719 },
+  { code: '5', key: 'common.peak', color: '#74B681', min: 1720, max: MAX_CREDIT_POINT },
 ] as const;
 
 export type ZoneKey = (typeof SCORE_ZONES)[number]['key'];
 
 export const FIXED_SCORE_BANDS: ScoreRange[] = SCORE_ZONES.map(({ min, max }) => ({ min, max }));
 
-const PERCENTAGE_PER_ZONE = 100 / SCORE_ZONES.length;
+/** The zones' short labels, in the same order. */
+export const CREDIT_SCORE_ZONE_LABELS = ['Riskli', 'Gelişmeye Açık', 'Dengeli', 'Güvenli Bölge', 'Zirve'];
+
+const SCORE_ZONE_CONFIG = { ZONE_COUNT: 5, PERCENTAGE_PER_ZONE: 20, MIN_PERCENTAGE: 0, MAX_PERCENTAGE: 100 };
 
 type Score = Numeric | null | undefined;
 
@@ -53,17 +54,19 @@ function placeAmong(ranges: readonly ScoreRange[] | undefined, score: Score) {
 /** The place on a gauge that gives each zone a fifth, however wide it is; 0 for a score outside them. */
 export function calculatePercentage(score: Score, ranges?: readonly ScoreRange[]) {
   const place = placeAmong(ranges, score);
-  return place ? clamp((place.rank + place.position) * PERCENTAGE_PER_ZONE) : 0;
+  if (!place) return 0;
+  const { PERCENTAGE_PER_ZONE, MIN_PERCENTAGE, MAX_PERCENTAGE } = SCORE_ZONE_CONFIG;
+  return Math.min(MAX_PERCENTAGE, Math.max(MIN_PERCENTAGE, (place.rank + place.position) * PERCENTAGE_PER_ZONE));
 }
 
 export function getScoreZoneLabel(score: Score, ranges?: readonly ScoreRange[]) {
   const place = placeAmong(ranges, score);
-  return (place && SCORE_ZONES[place.rank]?.label) ?? '';
+  return (place && CREDIT_SCORE_ZONE_LABELS[place.rank]) ?? '';
 }
 
 /** The server's ranges under our keys and colours; nothing unless it has sent one for every zone. */
 export function zonesFromRanges(ranges?: readonly ScoreRange[] | null): CreditScoreState | undefined {
-  if (!ranges || ranges.length < SCORE_ZONES.length) return undefined;
+  if (!ranges || ranges.length < SCORE_ZONE_CONFIG.ZONE_COUNT) return undefined;
   return Object.fromEntries(
     SCORE_ZONES.map(({ key, color }, slot) => [slot, { min: ranges[slot]?.min, max: ranges[slot]?.max, key, color }]),
   );

@@ -19,14 +19,23 @@ interface OperationState extends Partial<Record<ReportKind, LatestReport>> {
   sameDayReportRequestControl?: SameDayControlResponse;
 }
 
-/** The product codes of reports about the member; those of reports about others are not among them. */
+/** The product codes of reports about the member. "Other" is the second code of the same report, not another person. */
+const OperationReportCode = {
+  riskReport: 1,
+  otherRiskReport: 3,
+  checkReport: 5,
+  otherCheckReport: 7,
+  veltoraCreditNote: 9,
+  qrCodeCheckReport: 20,
+};
+
 const REPORT_KINDS: Record<number, ReportKind> = {
-  1: 'riskReport',
-  3: 'riskReport',
-  5: 'checkReport',
-  7: 'checkReport',
-  9: 'veltoraCreditNote',
-  20: 'qrCodeCheckReport',
+  [OperationReportCode.riskReport]: 'riskReport',
+  [OperationReportCode.otherRiskReport]: 'riskReport',
+  [OperationReportCode.checkReport]: 'checkReport',
+  [OperationReportCode.otherCheckReport]: 'checkReport',
+  [OperationReportCode.veltoraCreditNote]: 'veltoraCreditNote',
+  [OperationReportCode.qrCodeCheckReport]: 'qrCodeCheckReport',
 };
 
 const RECENT_FOR_DAYS = 365;

@@ -23,5 +23,5 @@ export const reportService = apiService.injectEndpoints({
 
 export const { useRaporPaylasMutation, useLazyGetSameDayReportRequestControlQuery } = reportService;
 
-/** @public The risk and cheque reports will read it. */
-export const { useReportDetailMutation } = reportService;
+/** @public The risk and cheque reports will read the detail, the financial advice its PDF. */
+export const { useReportDetailMutation, useViewPdfMutation } = reportService;

@@ -58,3 +58,13 @@ export const {
   useGetMyPackagesQuery,
   useLazyGetMyPackagesQuery,
 } = packagesService;
+
+/** @public A package's page and its purchase will read them, and the reports' pages the PDF. */
+export const {
+  useLazyKrsQueryInfoQuery,
+  usePurchasePackageMutation,
+  useLazyGetPDFQuery,
+  useLazyGetInvoicePreferencesQuery,
+  useLazyGetCityListQuery,
+  useLazyGetDistrictListQuery,
+} = packagesService;

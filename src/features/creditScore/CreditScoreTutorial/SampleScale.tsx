@@ -5,16 +5,16 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { Legend } from '../parts/Legend';
 import { ScaleCard } from '../parts/ScaleCard';
-import { SCORE_ZONES } from '../scoreZones';
+import { RISK_TUTORIAL_CONST } from '../riskTutorialConst';
 import { CreditScoreTutorialIDs as IDs } from './CreditScoreTutorialIDs';
 
 /** The scale with the ranges as the CMS words them, whatever the server has sent. */
 export function SampleScale() {
   const { t, c } = useAppTranslation();
-  const rows = SCORE_ZONES.map(({ key, color }, index) => ({
-    color,
-    title: t(key),
-    range: c(key).desc,
+  const rows = RISK_TUTORIAL_CONST.cardExplanation.map(({ backgroundColor, text }, index) => ({
+    color: backgroundColor,
+    title: t(text),
+    range: c(text).desc,
     ids: IDs.legendItem(index),
   }));
 

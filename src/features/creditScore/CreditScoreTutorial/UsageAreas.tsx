@@ -9,7 +9,7 @@ import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 
-import { USAGE_AREAS } from '../usageAreas';
+import { RISK_TUTORIAL_CONST } from '../riskTutorialConst';
 import { CreditScoreTutorialIDs as IDs } from './CreditScoreTutorialIDs';
 import { creditScoreTutorialStyle } from './creditScoreTutorialStyle';
 
@@ -17,7 +17,7 @@ export function UsageAreas() {
   const styles = useThemedStyle(creditScoreTutorialStyle);
   const sheet = useRef<BottomSheetHandle>(null);
   // Stays after the sheet has been closed, so that it is not emptied on its way out.
-  const [shown, setShown] = useState(USAGE_AREAS[0]);
+  const [shown, setShown] = useState(RISK_TUTORIAL_CONST.usageArea[0]);
   useBlur(() => sheet.current?.close());
 
   function show(area: typeof shown) {
@@ -31,7 +31,7 @@ export function UsageAreas() {
         Kullanım Alanları
       </Text>
       <View style={styles.tiles} {...IDs.usageArea('list')}>
-        {USAGE_AREAS.map((area, index) => (
+        {RISK_TUTORIAL_CONST.usageArea.map((area, index) => (
           <TouchableOpacity key={area.title} onPress={() => show(area)} style={styles.tile} {...IDs.usageItem(index)}>
             <Icon name={area.icon} size={24} tintColor="accentText" {...IDs.usageItemIcon(index)} />
             <Text font="DMSansMedium" {...IDs.usageItemText(index)}>

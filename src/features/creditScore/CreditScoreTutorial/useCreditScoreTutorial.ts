@@ -7,9 +7,8 @@ import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHe
 import { LoginType } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
+import { CREDIT_SCORES } from '../sampleScores';
 import { transformTrendDataToChart, trendEndingAt } from '../scoreTrend';
-
-const CREDIT_SCORES = [1850, 1500, 1350, 1400, 1427, 1900];
 
 export function useCreditScoreTutorial(openSelection: () => void) {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);

@@ -13,18 +13,23 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-const TILES = [
-  {
-    cmsKey: 'homepage.infoactioncards.riskreport',
-    ground: 'blueGradient',
-    open: () => navigate(ScreenNames.RiskReportTutorial),
-  },
-  {
-    cmsKey: 'homepage.infoactioncards.checkregistrationsystem',
-    ground: 'navyGradient',
-    open: () => navigate(ScreenNames.CheckRegistrationNonLoginSteps, { screenVariant: 'realPerson' }),
-  },
-] as const;
+/** A tile's `value` is its CMS key. */
+const ACTION_CARD = {
+  product: [
+    {
+      id: 0,
+      value: 'homepage.infoactioncards.riskreport',
+      ground: 'blueGradient',
+      open: () => navigate(ScreenNames.RiskReportTutorial),
+    },
+    {
+      id: 1,
+      value: 'homepage.infoactioncards.checkregistrationsystem',
+      ground: 'navyGradient',
+      open: () => navigate(ScreenNames.CheckRegistrationNonLoginSteps, { screenVariant: 'realPerson' }),
+    },
+  ],
+} as const;
 
 /** Two tiles that promote the risk report and the cheque registration. */
 export function ActionCard() {
@@ -35,7 +40,7 @@ export function ActionCard() {
 
   return (
     <View style={styles.row} {...ElementIDs.list(screen, 'actionCardList')}>
-      {TILES.map(({ cmsKey, ground, open }, id) => (
+      {ACTION_CARD.product.map(({ id, value, ground, open }) => (
         <TouchableOpacity key={id} {...buttonIds} onPress={open} style={styles.wide}>
           <Picture name={ground} style={styles.tile}>
             <View style={styles.row}>
@@ -46,12 +51,12 @@ export function ActionCard() {
                 style={styles.wide}
                 {...ElementIDs.text(screen, `actionCardItemTitle_${id}`)}
               >
-                {c(cmsKey).value?.replaceAll('\\n', '\n')}
+                {c(value).value?.replaceAll('\\n', '\n')}
               </Text>
               <Icon name="upRight" size={24} />
             </View>
             <Text variant="xs" color="secondaryText" {...ElementIDs.text(screen, `actionCardItemDescription_${id}`)}>
-              {c(cmsKey).desc}
+              {c(value).desc}
             </Text>
           </Picture>
         </TouchableOpacity>

@@ -7,7 +7,7 @@ import { Text, type TextProps } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import type { Numeric } from '@/features/creditScore/creditScoreTypes';
-import { SCORE_ZONES, type ZoneKey } from '@/features/creditScore/scoreZones';
+import { CREDIT_SCORE_ZONE_LABELS, SCORE_ZONES, type ZoneKey } from '@/features/creditScore/scoreZones';
 import { useCreditScoreStatusColorMapper } from '@/features/creditScore/useCreditScoreStatusColorMapper';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -98,7 +98,8 @@ function ScoreLines({ creditScore, creditStatus, isGuest }: HeaderScore & { isGu
   const styles = useThemedStyle(userHeaderStyle);
   const { t } = useAppTranslation();
   const screen = useScreenPart();
-  const zoneColor = useCreditScoreStatusColorMapper(SCORE_ZONES.find(({ key }) => key === creditStatus)?.label);
+  const rank = SCORE_ZONES.findIndex(({ key }) => key === creditStatus);
+  const zoneColor = useCreditScoreStatusColorMapper(CREDIT_SCORE_ZONE_LABELS[rank]);
   const hasScore = !isGuest && Boolean(Number(creditScore));
   const ids = (name: string) => ElementIDs.text(screen, `${name}-${isGuest ? 1 : 0}`);
 

@@ -7,6 +7,7 @@ import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity
 import { OperationsIDs } from '@/features/operations/OperationsIDs';
 import { useAppSelector } from '@/store/hooks';
 
+import type { SaleablePackage } from '../packageTypes';
 import { useOpenPackage } from '../useOpenPackage';
 import { packagesStyle } from './packagesStyle';
 
@@ -14,9 +15,7 @@ const MOST_OFFERS = 6;
 
 /** For a company without packages: the largest commercial ones. */
 export function PackagesForSale() {
-  const styles = useThemedStyle(packagesStyle);
   const { spacing } = useResponsive();
-  const openPackage = useOpenPackage();
   const catalogue = useAppSelector(state => state.packages.packageInfoResult?.paketListesi) ?? [];
   const offers = catalogue
     .filter(({ paketGosterimYeri }) => paketGosterimYeri === 'Y')
@@ -28,18 +27,25 @@ export function PackagesForSale() {
     <Strip
       gap={spacing(12)}
       data={offers}
-      renderItem={({ item, index }) => (
-        <TouchableOpacity
-          {...OperationsIDs.cards.packagesIndividualExistCard(index)}
-          style={styles.offer}
-          onPress={() => openPackage(item)}
-        >
-          <Text font="DMSansMedium" variant="xs" numberOfLines={2} style={styles.text}>
-            {item.paketAdi}
-          </Text>
-          <Icon name="upRight" size={24} tintColor="accentText" />
-        </TouchableOpacity>
-      )}
+      renderItem={({ item, index }) => <PackagesNotExist item={item} index={index} />}
     />
+  );
+}
+
+function PackagesNotExist({ item, index }: { item: SaleablePackage; index: number }) {
+  const styles = useThemedStyle(packagesStyle);
+  const openPackage = useOpenPackage();
+
+  return (
+    <TouchableOpacity
+      {...OperationsIDs.cards.packagesIndividualExistCard(index)}
+      style={styles.offer}
+      onPress={() => openPackage(item)}
+    >
+      <Text font="DMSansMedium" variant="xs" numberOfLines={2} style={styles.text}>
+        {item.paketAdi}
+      </Text>
+      <Icon name="upRight" size={24} tintColor="accentText" />
+    </TouchableOpacity>
   );
 }

@@ -8,7 +8,7 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { PackageBadge, type PackagePromotion } from './PackageBadge';
+import { Badge, type PackagePromotion } from './Badge';
 
 interface PackageInfoCardProps extends PackagePromotion {
   idKey?: number;
@@ -40,13 +40,9 @@ export function PackageInfoCard({ idKey, title, subTitle, ...promotion }: Packag
       >
         {subTitle}
       </Text>
-      {indirimliGosterim && (
-        <PackageBadge variant="green" text={`${indirimTutari}TL ${t('packages.discount.title')}`} />
-      )}
-      {avantajliGosterim && (
-        <PackageBadge variant="green" text={` %${indirimOrani} ${t('packages.advantageous.title')}`} />
-      )}
-      {populerGosterim && <PackageBadge variant="orange" text={t('packages.popular.title')} />}
+      {indirimliGosterim && <Badge variant="green" text={`${indirimTutari}TL ${t('packages.discount.title')}`} />}
+      {avantajliGosterim && <Badge variant="green" text={` %${indirimOrani} ${t('packages.advantageous.title')}`} />}
+      {populerGosterim && <Badge variant="orange" text={t('packages.popular.title')} />}
     </View>
   );
 }

@@ -7,6 +7,7 @@ export const ProfileIDs = {
   toLogin: ElementIDs.button(Profile, 'toLogin'),
   toRegister: ElementIDs.button(Profile, 'toRegister'),
   profilePhoto: ElementIDs.button(Profile, 'profilePhoto'),
+  selectPhoto: ElementIDs.modal(Profile, 'selectPhoto'),
   title: ElementIDs.text(Profile, 'title'),
   userName: ElementIDs.text(Profile, 'userName'),
   hello: ElementIDs.text(Profile, 'hello'),

@@ -8,9 +8,18 @@ import type { MyPackage, MyPackageProduct } from '../../packageTypes';
 const RISK_REPORT = 3;
 const ADVISOR = 13;
 const FINANCIAL_FIT = 48;
-const RISK_REPORTS_ABOUT_OTHERS = [2, 4];
-/** Cheque reports, credit score, cheque index, QR-coded cheque report and the KOSGEB report. */
-const FURTHER_REPORTS_ABOUT_OTHERS = [6, 8, 11, 12, 21, 38];
+
+/** A commercial package's products for reports about others. */
+const PackageIDs = {
+  otherPersonRiskReport: 2,
+  otherPersonSecondRiskReport: 4,
+  otherPersonCheckReport: 6,
+  otherPersonSecondCheckReport: 8,
+  otherPersonVeltoraCreditNote: 11,
+  otherPersonCheckIndex: 12,
+  otherPersonQrCodeCheckReport: 21,
+  otherPersonKOSGEBReport: 38,
+};
 
 /** What the card of an owned package says. */
 export interface Usage {
@@ -73,8 +82,8 @@ export function describeIndividualUsage(owned: MyPackage, now = new Date()): Usa
 
 export function describeCommercialUsage(owned: MyPackage, now = new Date()): Usage {
   const product =
-    productOf(owned, ...RISK_REPORTS_ABOUT_OTHERS) ??
-    productOf(owned, ...FURTHER_REPORTS_ABOUT_OTHERS) ??
+    productOf(owned, PackageIDs.otherPersonRiskReport, PackageIDs.otherPersonSecondRiskReport) ??
+    productOf(owned, ...Object.values(PackageIDs)) ??
     owned.products?.[0];
   return {
     title: product?.productName ?? owned.packageName,

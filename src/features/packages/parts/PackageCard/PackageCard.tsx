@@ -7,7 +7,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { getUrunTipiText } from '../../packageTexts';
 import type { PackageAudience, PackageProduct } from '../../packageTypes';
-import { PackageBadge } from '../PackageBadge';
+import { Badge } from '../Badge';
 import { FreeProducts } from './FreeProducts';
 import { packageCardStyle } from './packageCardStyle';
 import { PriceColumn, type PackagePrices } from './PriceColumn';
@@ -45,10 +45,10 @@ export function PackageCard(props: PackageCardProps) {
           </Text>
           {isGroup ? (
             <View style={styles.options}>
-              <PackageBadge
+              <Badge
                 variant="gray"
                 text={`${packageCount} ${t('packages.diffpackageoption')}`}
-                ids={ids.badge('packageOptions')}
+                testId={ids.badge('packageOptions')}
               />
             </View>
           ) : (

@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { PackageBadge, type PackagePromotion } from '../PackageBadge';
+import { Badge, type PackagePromotion } from '../Badge';
 import { packageCardStyle } from './packageCardStyle';
 import type { PackageCardIds } from './usePackageCardIds';
 
@@ -25,14 +25,14 @@ export function PriceColumn({ isGroup, ids, ...prices }: PackagePrices & { isGro
   return (
     <View style={styles.prices}>
       {prices.indirimliGosterim && (
-        <PackageBadge variant="green" text={`${indirimTutari}TL ${t('package.gift')}`} ids={ids.badge('discount')} />
+        <Badge variant="green" text={`${indirimTutari}TL ${t('package.gift')}`} testId={ids.badge('discount')} />
       )}
       {prices.avantajliGosterim && (
         <>
-          <PackageBadge
+          <Badge
             variant="green"
             text={`%${indirimOrani} ${t('packages.advantageous.title')}`}
-            ids={ids.badge('advantage')}
+            testId={ids.badge('advantage')}
           />
           <Text variant="xs" color="accentText" style={styles.crossedOut} {...ids.text('priceWithoutPackage')}>
             {paketsizKullanimFiyati}
@@ -40,7 +40,7 @@ export function PriceColumn({ isGroup, ids, ...prices }: PackagePrices & { isGro
         </>
       )}
       {prices.populerGosterim && (
-        <PackageBadge variant="orange" text={t('packages.popular.title')} ids={ids.badge('popular')} />
+        <Badge variant="orange" text={t('packages.popular.title')} testId={ids.badge('popular')} />
       )}
       <Text
         font="SpaceGroteskBold"

@@ -21,13 +21,16 @@ interface ProductCardProps {
   free?: boolean;
   /** Tells the identifiers of several cards apart. */
   uniqueId?: string | number;
+  /** Does so where there is no `uniqueId`. */
+  elementKey?: string | number;
 }
 
 /** One product on the page of a package. */
-export function ProductCard({ id, title, subtitle, free, uniqueId }: ProductCardProps) {
+export function ProductCard({ id, title, subtitle, free, uniqueId, elementKey }: ProductCardProps) {
   const styles = useThemedStyle(productCardStyle);
   const screen = useScreenPart();
-  const base = uniqueId ? `productCard_${uniqueId}` : 'productCard';
+  const seed = uniqueId ?? elementKey;
+  const base = seed ? `productCard_${seed}` : 'productCard';
   const box = (name: string) => ElementIDs.container(screen, `${base}_${name}`);
   const text = (name: string) => ElementIDs.text(screen, `${base}_${name}`);
 

@@ -1,6 +1,6 @@
 import { provideBuiltInContent } from '@/services/content/currentContent';
 
-import { getReportPeriodListFromCMS } from './periods';
+import { getReportPeriodListFromCMS, TimePeriod } from './reportPeriods';
 
 const GROUP = 'lasttransaction.periodselection';
 
@@ -12,7 +12,7 @@ function offer(titles: Record<string, string>) {
 it("lists the content's known periods in its order, an untitled one under its Turkish title", () => {
   offer({ last1year: 'Last 1 Year', decade: 'Last Decade', thisweek: '' });
   expect(getReportPeriodListFromCMS('eng')).toEqual([
-    { key: 'lastYear', value: 'Last 1 Year' },
+    { key: TimePeriod.LAST_YEAR, value: 'Last 1 Year' },
     { key: 'thisWeek', value: 'Bu Hafta' },
   ]);
 });

@@ -23,27 +23,27 @@ export interface PackagePromotion {
   populerGosterim?: boolean;
 }
 
-interface PackageBadgeProps {
+interface BadgeProps {
   variant: keyof typeof LOOKS;
   text: string;
-  ids?: ElementIdProps;
+  testId?: ElementIdProps;
 }
 
-export function PackageBadge({ variant, text, ids }: PackageBadgeProps) {
-  const styles = useThemedStyle(packageBadgeStyle);
+export function Badge({ variant, text, testId }: BadgeProps) {
+  const styles = useThemedStyle(badgeStyle);
   const { colors } = useTheme().theme;
   const { fill, ink } = LOOKS[variant];
 
   return (
     <View style={[styles.pill, { backgroundColor: colors[fill] }]}>
-      <Text font="DMSansBold" variant="xxs" color={ink} align="center" style={styles.text} {...ids}>
+      <Text font="DMSansBold" variant="xxs" color={ink} align="center" style={styles.text} {...testId}>
         {text}
       </Text>
     </View>
   );
 }
 
-const packageBadgeStyle = ({ radius }: AppTheme, { spacing, responsiveWidth }: ResponsiveHelpers) =>
+const badgeStyle = ({ radius }: AppTheme, { spacing, responsiveWidth }: ResponsiveHelpers) =>
   StyleSheet.create({
     pill: {
       minWidth: responsiveWidth(79),
