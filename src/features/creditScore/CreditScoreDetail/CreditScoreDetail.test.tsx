@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as navigationService from '@/navigation/navigationService';
 import { sharePdf } from '@/platform/shareFile';
+import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
@@ -172,4 +173,16 @@ it('warns of a second score on one day, and then leads to the past reports', asy
 
   await waitFor(() => expect(navigate).toHaveBeenLastCalledWith('PastReports', { urunTipi: 3 }));
   expect(backend.requests(SameDayControlRequest)[0]?.body).toMatchObject({ productId: 9 });
+});
+
+it('reports a score for someone else when its page opens', async () => {
+  const event = jest.spyOn(EventHelpers, 'newReportForOthers');
+  await start();
+  await open('VL1');
+  await press('Kredi Notu Sorgula');
+  fireEvent.press(await screen.findByText('Diğer Kişi Adına'));
+  expect(event).not.toHaveBeenCalled();
+
+  await waitFor(() => expect(navigate).toHaveBeenLastCalledWith('PurchaseForSomeoneElse', expect.anything()));
+  expect(event.mock.calls).toEqual([['Bireysel', 'Diğer Kişi Veltora Kredi Notu']]);
 });

@@ -63,6 +63,7 @@ export function CreditScoreTutorial() {
         selectionSheet={selectionSheet}
         productId={CREDIT_SCORE_PRODUCT.myself}
         routeAuthKey="kendim"
+        reportsAtPress
         selectionIds={{ sheet: IDs.Modals.newReport, forMe: IDs.createReportForMe, forOther: IDs.createReportForOther }}
         warningIds={IDs.Modals.warning}
       />

@@ -14,6 +14,7 @@ interface ScoreQuerySheetsProps {
   selectionSheet: RefObject<BottomSheetHandle | null>;
   productId: number | undefined;
   routeAuthKey?: 'kendim';
+  reportsAtPress?: boolean;
   selectionIds?: Record<'sheet' | 'forMe' | 'forOther', ElementIdProps>;
   warningIds: ElementIdProps;
 }
@@ -25,6 +26,7 @@ export function ScoreQuerySheets({
   selectionSheet,
   productId,
   routeAuthKey,
+  reportsAtPress,
   selectionIds,
   warningIds,
 }: ScoreQuerySheetsProps) {
@@ -55,6 +57,7 @@ export function ScoreQuerySheets({
         bottomSheetForWarning={warningSheet}
         productId={productId}
         purchase={purchase}
+        reportsAtPress={reportsAtPress}
         ids={selectionIds}
       />
       <SameDayReportModal

@@ -11,10 +11,15 @@ export interface NewReport {
   productId: number | undefined;
   /** What the payment step is opened with. */
   purchase: { screenVariant: 'riskReport' | 'veltoraCreditScore'; routeAuthKey?: 'kendim' };
+  /** A choice for someone else is reported at the press, instead of when its page opens. */
+  reportsAtPress?: boolean;
 }
 
 /** Each delay lets the sheet close before what follows it is shown. */
-export function useNewReportSelection({ productId, purchase }: NewReport, sheet: { close(): void; warn(): void }) {
+export function useNewReportSelection(
+  { productId, purchase, reportsAtPress }: NewReport,
+  sheet: { close(): void; warn(): void },
+) {
   const customerType = useAppSelector(state => getCustomerTypeLabel(state.auth.memberType));
   const [checkSameDay] = useLazyGetSameDayReportRequestControlQuery();
   const after = usePause();
@@ -31,9 +36,13 @@ export function useNewReportSelection({ productId, purchase }: NewReport, sheet:
       after(400, isRepeat ? sheet.warn : () => navigate(ScreenNames.CreditScorePaymentMethod, purchase));
     },
     chooseSomeoneElse() {
-      EventHelpers.newReportForOthers(customerType, productLabelOf(screenVariant, true));
+      const report = () => EventHelpers.newReportForOthers(customerType, productLabelOf(screenVariant, true));
+      if (reportsAtPress) report();
       sheet.close();
-      after(200, () => navigate(ScreenNames.PurchaseForSomeoneElse, { screenVariant, routeAuthKey: 'diger' }));
+      after(200, () => {
+        if (!reportsAtPress) report();
+        navigate(ScreenNames.PurchaseForSomeoneElse, { screenVariant, routeAuthKey: 'diger' });
+      });
     },
   };
 }
