@@ -24,9 +24,9 @@ export function useFirebaseNotifications(
       if (!isShown) return;
       if (token) takeToken(token);
       subscriptions.push(push.onTokenRefresh(takeToken));
-      subscriptions.push(push.onMessage(takeMessage));
+      subscriptions.push(push.onMessageListener(takeMessage));
       push.setBackgroundMessageHandler(takeMessage);
-      subscriptions.push(push.onNotificationOpened(takeOpened));
+      subscriptions.push(push.onNotificationOpenedApp(takeOpened));
       const launcher = await push.getInitialNotification();
       if (launcher) takeOpened(launcher);
     }

@@ -1,5 +1,5 @@
 // Brings the form library along: not for what is part of the first load.
-export { screenOptions } from '@/navigation/screenOptions';
+export { useScreenOptions } from '@/navigation/screenOptions';
 export { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 export { useFormHandler } from './Form/useFormHandler';

@@ -158,6 +158,6 @@ const screenConfig: Partial<Record<ScreenName, Partial<ScreenLayoutConfig>>> = {
 const layouts = new Map(Object.entries(screenConfig).map(([name, config]) => [name, { ...defaultConfig, ...config }]));
 
 /** The layout of a screen, always the same record; a name without an entry has the default layout. */
-export function screenOptions(screenName = ''): ScreenLayoutConfig {
+export function useScreenOptions(screenName = ''): ScreenLayoutConfig {
   return layouts.get(screenName) ?? defaultConfig;
 }

@@ -45,7 +45,7 @@ export const push: Push = {
   getToken: async () => (await Notifications.getDevicePushTokenAsync()).data,
   deleteToken: () => Notifications.unregisterForNotificationsAsync(),
   onTokenRefresh: handler => unsubscriberOf(Notifications.addPushTokenListener(token => handler(token.data))),
-  onMessage(handler) {
+  onMessageListener(handler) {
     foregroundHandlers.add(handler);
     const subscription = Notifications.addNotificationReceivedListener(it => deliver(it, handler));
     return () => {
@@ -57,7 +57,7 @@ export const push: Push = {
     backgroundHandler = handler;
     void Notifications.registerTaskAsync(BACKGROUND_TASK);
   },
-  onNotificationOpened: handler =>
+  onNotificationOpenedApp: handler =>
     unsubscriberOf(Notifications.addNotificationResponseReceivedListener(it => deliver(it.notification, handler))),
   async getInitialNotification() {
     const response = Notifications.getLastNotificationResponse();

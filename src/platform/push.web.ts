@@ -12,12 +12,12 @@ export const push: Push = {
   getToken: async () => null,
   deleteToken: async () => {},
   onTokenRefresh: never,
-  onMessage(handler) {
+  onMessageListener(handler) {
     foregroundHandlers.add(handler);
     return () => void foregroundHandlers.delete(handler);
   },
   setBackgroundMessageHandler() {},
-  onNotificationOpened: never,
+  onNotificationOpenedApp: never,
   getInitialNotification: async () => null,
   deliverMessage: message => foregroundHandlers.forEach(handler => handler(message)),
   createChannel: async () => {},

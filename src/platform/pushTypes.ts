@@ -24,10 +24,10 @@ export interface Push {
   deleteToken(): Promise<void>;
   onTokenRefresh(handler: (token: string) => void): Unsubscribe;
   /** Messages that arrive in the foreground. */
-  onMessage(handler: PushHandler): Unsubscribe;
+  onMessageListener(handler: PushHandler): Unsubscribe;
   /** There is one background handler: a later one takes the place of the earlier. */
   setBackgroundMessageHandler(handler: PushHandler): void;
-  onNotificationOpened(handler: PushHandler): Unsubscribe;
+  onNotificationOpenedApp(handler: PushHandler): Unsubscribe;
   /** The notification whose tap launched the application. */
   getInitialNotification(): Promise<PushMessage | null>;
   /** Hands the foreground listeners a message that reached the application another way. */

@@ -1,3 +1,5 @@
+import type { PageKey } from '@/store/rolePageMappingSection';
+
 import { apiService } from './api/apiService';
 import type { ApiResponseEnvelope } from './api/envelope';
 import { Endpoints } from './endpoints';
@@ -9,6 +11,11 @@ export interface MetadataRequest {
   neededMetadataList: { key: string }[];
 }
 
+interface RoleMenuEntry {
+  role?: number | string;
+  menuList?: PageKey[];
+}
+
 /** Holds the items that were asked for. */
 export interface MetadataResponse extends ApiResponseEnvelope {
   sealActive?: boolean;
@@ -17,7 +24,7 @@ export interface MetadataResponse extends ApiResponseEnvelope {
   /** The institutions of the credit-history question; `value` is the bank code. */
   krsBankList?: { label: string; value: string | number }[];
   /** For each role, the pages that it may not open. */
-  roleMenuList?: ({ role?: number | string; menuList?: string[] } | null)[];
+  roleMenuList?: (RoleMenuEntry | null)[];
 }
 
 export const metadataRequest = (...keys: string[]): MetadataRequest => ({

@@ -43,7 +43,7 @@ it('goes on from memory when the store is broken', () => {
   service.setItem('flag', true);
   expect(service.getStringItem('time')).toBe('1');
 
-  service.clearAllExcept(['flag']);
+  service.clearAllStorageExcept(['flag']);
   expect([service.getStringItem('time'), service.getBooleanItem('flag')]).toEqual([undefined, true]);
 });
 

@@ -64,7 +64,7 @@ export function createStorageService(store: KeyValueStore) {
     return text ? attempt(`parse ${key}`, () => JSON.parse(text) ?? undefined) : undefined;
   }
 
-  function clearAllExcept(keptKeys: readonly string[]) {
+  function clearAllStorageExcept(keptKeys: readonly string[]) {
     const keys = [...(attempt('list its keys', () => store.getAllKeys()) ?? []), ...unsaved.keys()];
     for (const key of keys) if (!keptKeys.includes(key)) write(key, undefined);
   }
@@ -83,8 +83,8 @@ export function createStorageService(store: KeyValueStore) {
     getVersionObject: <Value>(key: string, version: number) =>
       getStringItem(`${key}_version`) === String(version) ? getObjectItem<Value>(key) : undefined,
     removeItem: (key: string) => write(key, undefined),
-    clearAll: () => clearAllExcept([]),
-    clearAllExcept,
+    clearAll: () => clearAllStorageExcept([]),
+    clearAllStorageExcept,
   };
 }
 

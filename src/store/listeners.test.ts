@@ -114,7 +114,7 @@ describe('the end of a session', () => {
     const fail = () => {
       throw new Error('No access');
     };
-    jest.spyOn(storageService, 'clearAllExcept').mockImplementation(fail);
+    jest.spyOn(storageService, 'clearAllStorageExcept').mockImplementation(fail);
     const stopCleaningUp = onSessionEnd(fail);
 
     store.dispatch(logout());

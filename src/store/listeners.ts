@@ -71,7 +71,7 @@ export function createListeners() {
       monitoring.identifyUser(undefined);
       engagement.setUserId(undefined);
       runSessionCleanUps();
-      storageService.clearAllExcept(KEYS_THAT_OUTLIVE_A_SESSION);
+      storageService.clearAllStorageExcept(KEYS_THAT_OUTLIVE_A_SESSION);
     },
   });
 

@@ -1,9 +1,16 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** Role id to the keys of the pages that the role may not open. A role without an entry may open all. */
-export type RolePageMapping = Record<string, string[]>;
+/** What the deny lists call a page: its route, and "-" with the variant where it has one. */
+export type PageKey = string;
 
-const initialState: { mapping: RolePageMapping } = { mapping: {} };
+/** Role id to the keys of the pages that the role may not open. A role without an entry may open all. */
+export type RolePageMapping = Record<string, PageKey[]>;
+
+interface RolePageMappingState {
+  mapping: RolePageMapping;
+}
+
+const initialState: RolePageMappingState = { mapping: {} };
 
 const rolePageMappingSlice = createSlice({
   name: 'rolePageMapping',

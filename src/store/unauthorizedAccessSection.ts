@@ -1,6 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-const initialState = {
+interface UnauthorizedAccessState {
+  showBottomSheet: boolean;
+  title: string;
+  message: string;
+}
+
+const initialState: UnauthorizedAccessState = {
   showBottomSheet: false,
   title: 'Yetkisiz İşlem',
   message: 'Bu sayfaya erişim yetkiniz bulunmamaktadır.',

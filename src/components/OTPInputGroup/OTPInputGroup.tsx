@@ -2,10 +2,10 @@ import { TextInput, View } from 'react-native';
 
 import { textEntry } from '@/platform/textEntry';
 
-import { ElementIDs } from '../elementIds/elementIds';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
 import { FieldText } from '../FieldFrame/FieldText';
 import { useThemedStyle } from '../theme/useThemedStyle';
+import { CommonOtpCompIds } from './CommonOtpCompIds';
 import { otpInputGroupStyle } from './otpInputGroupStyle';
 import { useOtpInputGroup, type OtpInputGroupOptions } from './useOtpInputGroup';
 
@@ -40,7 +40,7 @@ export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
       {cells.map((cell, index) => (
         <View
           key={index}
-          {...ElementIDs.container(flow, `otp_inputContainer_${index}`)}
+          {...CommonOtpCompIds.boxContainer(flow, index)}
           style={[
             frame.box,
             styles.box,
@@ -48,7 +48,7 @@ export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
           ]}
         >
           <FieldText
-            {...ElementIDs.input(flow, `otp_number_${index}`)}
+            {...CommonOtpCompIds.box(flow, index)}
             ref={box => group.holdBox(index, box)}
             value={cell}
             onChangeText={text => group.changeBox(index, text)}

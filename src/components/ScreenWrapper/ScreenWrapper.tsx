@@ -14,7 +14,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { headerTitles } from '@/navigation/headerTitles';
 import type { ScreenName } from '@/navigation/screenNames';
-import { screenOptions } from '@/navigation/screenOptions';
+import { useScreenOptions } from '@/navigation/screenOptions';
 import { keyboardAvoidance } from '@/platform/keyboard';
 import { canAnimateNatively } from '@/platform/motion';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -55,7 +55,8 @@ export function ScreenWrapper({
   statusBarTranslucent,
   ...bodyProps
 }: ScreenWrapperProps) {
-  const { scrollable, keyboardAvoid, showHeader, bgColor, safeEdges, tapToDismissKeyboard } = screenOptions(screenName);
+  const { scrollable, keyboardAvoid, showHeader, bgColor, safeEdges, tapToDismissKeyboard } =
+    useScreenOptions(screenName);
   const { theme, isDarkMode } = useTheme();
   const { t } = useAppTranslation();
   const [titleHeight, setTitleHeight] = useState<number>();

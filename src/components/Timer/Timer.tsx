@@ -4,8 +4,8 @@ import { twoDigits } from '@/services/format/digits';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { Button } from '../Button/Button';
-import { ElementIDs } from '../elementIds/elementIds';
 import { Icon, type IconName } from '../Icon/Icon';
+import { CommonOtpCompIds } from '../OTPInputGroup/CommonOtpCompIds';
 import { Row, type RowProps } from '../Row/Row';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -49,7 +49,7 @@ export function Timer({
         </Text>
       </Row>
       <Button
-        {...ElementIDs.button(flow, 'otp_resend')}
+        {...CommonOtpCompIds.resendButton(flow)}
         variant="text"
         size="md"
         underlined

@@ -39,7 +39,7 @@ export const agreementFields = Object.values(AGREEMENTS).map(({ box, label }): F
 }));
 
 /** The boxes are all that a summary can get wrong: its rows are read-only. */
-export function agreementSchema(areRequired: boolean) {
+export function creditScoreInformationSchema(areRequired: boolean) {
   const box = areRequired ? yup.boolean().required().isTrue() : yup.boolean();
   return yup.object({ infoFormAgreement: box, serviceAgreement: box });
 }

@@ -13,6 +13,8 @@ interface AgreementText {
   packageCode: string;
 }
 
+type AgreementTexts = Record<AgreementKey, AgreementText | null>;
+
 /** What more than one screen of a purchase needs. */
 interface PaymentState {
   /** The bank demands 3-D Secure for the card that was checked last. */
@@ -23,7 +25,7 @@ interface PaymentState {
   selectedPaymentOption: PaymentOption | null;
   userProfileInfo: UserProfileResponse | null;
   remainingUsageInfo: ProductUsage | null;
-  agreementsInfo: Record<AgreementKey, AgreementText | null>;
+  agreementsInfo: AgreementTexts;
 }
 
 const initialState: PaymentState = {

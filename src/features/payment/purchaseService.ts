@@ -28,3 +28,6 @@ const purchaseService = apiService.injectEndpoints({
 });
 
 export const { useCreditScoreReportMutation, useGetPackagesMutation } = purchaseService;
+
+/** @public The purchase for someone else will read it. */
+export const useCheckMemberMutation = purchaseService.useCheckMemberMutation;

@@ -20,6 +20,7 @@ export interface PaymentResultConfig {
   secondaryButton?: ResultAction;
 }
 
+type ReportKind = 'riskReport' | 'creditScore';
 type Configs = Record<ScreenVariant, PaymentResultConfig>;
 /** Nobody buys a QR-coded cheque report for someone else. */
 type ThirdPartyConfigs = Omit<Configs, 'qrReport'>;
@@ -31,22 +32,25 @@ export const TO_OPERATIONS: ResultAction = { label: 'İşlemler', run: () => res
 export const TO_DASHBOARD: ResultAction = { label: 'Ana Sayfa', run: () => resetStackWithTab(ScreenNames.Dashboard) };
 
 /** A company's report has one page, whichever product was bought. */
-const viewReport = (label: string, personalPage: ScreenName): ResultAction => ({
+function handleRiskReportView(store: AppStore, kind: ReportKind) {
+  const { individual, masked, referenceNo } = storedReport(store) ?? {};
+  const personalPage = kind === 'riskReport' ? ScreenNames.RiskReportDetail : ScreenNames.CreditScoreDetail;
+  openOverOperations(
+    individual
+      ? { name: personalPage, params: { referenceNo } }
+      : {
+          name: ScreenNames.CommercialRiskReportDetail,
+          params: { referenceNo, routeAuthKey: masked ? 'diger' : 'kendim' },
+        },
+  );
+}
+
+const viewReport = (label: string, kind: ReportKind): ResultAction => ({
   label,
-  run(store) {
-    const { individual, masked, referenceNo } = storedReport(store) ?? {};
-    openOverOperations(
-      individual
-        ? { name: personalPage, params: { referenceNo } }
-        : {
-            name: ScreenNames.CommercialRiskReportDetail,
-            params: { referenceNo, routeAuthKey: masked ? 'diger' : 'kendim' },
-          },
-    );
-  },
+  run: store => handleRiskReportView(store, kind),
 });
 
-const VIEW_RISK_REPORT = viewReport('Raporu Görüntüle', ScreenNames.RiskReportDetail);
+const VIEW_RISK_REPORT = viewReport('Raporu Görüntüle', 'riskReport');
 
 const viewChequeReport = (page: ScreenName, params?: object): ResultAction => ({
   label: 'Raporu Görüntüle',
@@ -57,7 +61,7 @@ const screenVariantConfigs: Configs = {
   veltoraCreditScore: {
     testId: 'veltora_credit_score',
     message: 'Kredi Notunuz Oluşturuldu',
-    mainButton: viewReport('Notunu Görüntüle', ScreenNames.CreditScoreDetail),
+    mainButton: viewReport('Notunu Görüntüle', 'creditScore'),
   },
   riskReport: {
     testId: 'risk_report',
@@ -81,7 +85,7 @@ const screenVariantThirdPartyConfigs: ThirdPartyConfigs = {
   veltoraCreditScore: {
     testId: 'veltora_credit_score_third_party',
     message: 'Kredi Notu Oluşturuldu',
-    mainButton: viewReport('Notu Görüntüle', ScreenNames.CreditScoreDetail),
+    mainButton: viewReport('Notu Görüntüle', 'creditScore'),
     secondaryButton: TO_OPERATIONS,
   },
   riskReport: {

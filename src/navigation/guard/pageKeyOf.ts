@@ -1,3 +1,5 @@
+import type { PageKey } from '@/store/rolePageMappingSection';
+
 import { ScreenNames } from '../screenNames';
 
 interface KeyParams {
@@ -8,7 +10,7 @@ interface KeyParams {
 }
 
 /** The name under which the roles' deny lists know a page: the route, and the variant in which it was opened. */
-export function pageKeyOf({ name, params }: { name: string; params?: KeyParams }): string {
+export function pageKeyOf({ name, params }: { name: string; params?: KeyParams }): PageKey {
   const { routeAuthKey, transactionType, screenVariant, purchaseForOther } = params ?? {};
   const isForOther = typeof purchaseForOther === 'object' && purchaseForOther !== null;
   // Not every way to the payment step says that the member buys for themselves.

@@ -15,7 +15,7 @@ export function receiveLink(store: AppStore, address: string): Destination | und
 
   const { auth, onboarding } = store.getState();
   if (auth.accountInfo.passwordExpired) return undefined;
-  if (!auth.isAuthenticated && needsLogin(link)) return { name: firstStepToLogin(onboarding) };
+  if (shouldRedirectToLogin(link, auth.isAuthenticated)) return { name: firstStepToLogin(onboarding) };
 
   const destination = resolvePath(link);
   // Only an accepted one-time password leads to the new password.
@@ -23,7 +23,8 @@ export function receiveLink(store: AppStore, address: string): Destination | und
 }
 
 /** The route table reads the same segments, so no spelling of a path reaches a member's page around this test. */
-const needsLogin = ({ path }: Link) => AUTH_REQUIRED_PATHS.has(segmentsOf(path)[0] ?? '');
+const shouldRedirectToLogin = ({ path }: Link, isAuthenticated: boolean) =>
+  !isAuthenticated && AUTH_REQUIRED_PATHS.has(segmentsOf(path)[0] ?? '');
 
 function firstStepToLogin({ notificationStepCompleted, completed }: RootState['onboarding']) {
   if (!notificationStepCompleted) return ScreenNames.NotificationRequest;

@@ -38,7 +38,7 @@ export function parseLink(address: string): Link | undefined {
   if (!prefix) return undefined;
   const [path = '', query = ''] = address.slice(prefix.length).replace(/#.*/, '').split('?');
   const params = parseQueryParams(query);
-  const segments = withPathParams(segmentsOf(unwrap(`/${path}`, params.get('path'))), params);
+  const segments = normalizePathWithParams(segmentsOf(unwrap(`/${path}`, params.get('path'))), params);
 
   const variants = LINKABLE_VARIANTS.get(segments[0] ?? '');
   const isAllowed = ([name, value]: [string, string]) =>
@@ -74,7 +74,7 @@ function unwrap(path: string, pathParam: string | undefined) {
 }
 
 /** "academy?id=7" is "academy/7": moves such a parameter out of `params` into the path. */
-function withPathParams(segments: string[], params: Map<string, string>) {
+function normalizePathWithParams(segments: string[], params: Map<string, string>) {
   const pattern = Object.keys(LINKING_SCREENS).find(it => it.startsWith(`${segments.join('/')}/:`));
   const name = pattern?.replace(/^.*:|\?$/g, '');
   const value = name && params.get(name);

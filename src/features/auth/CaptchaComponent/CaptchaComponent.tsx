@@ -18,7 +18,7 @@ export function CaptchaComponent({ route }: ScreenProps<'CaptchaComponent'>) {
   const { t } = useAppTranslation();
   const { colors } = useTheme().theme;
   const styles = useThemedStyle(captchaComponentStyle);
-  const { captchaFields, status, requestPuzzle, confirm } = useCaptcha(route.params ?? {});
+  const { captchaFields, status, callCaptchaServiceAndSetState, confirm } = useCaptcha(route.params ?? {});
   if (!captchaFields) return null;
 
   return (
@@ -30,7 +30,7 @@ export function CaptchaComponent({ route }: ScreenProps<'CaptchaComponent'>) {
             {t('common.captcha.explanation')}
           </Text>
           <TouchableOpacity
-            onPress={requestPuzzle}
+            onPress={callCaptchaServiceAndSetState}
             disabled={status !== 'waiting'}
             style={styles.refresh}
             {...CaptchaComponentIDs.refresh}

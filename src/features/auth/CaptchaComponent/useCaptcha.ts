@@ -69,7 +69,7 @@ export function useCaptcha({ tckn, vkn, transactionType, handleLogin, onFailure,
     });
   }
 
-  async function requestPuzzle() {
+  async function callCaptchaServiceAndSetState() {
     store.dispatch(clearError());
     const { data } = await createPuzzle(request);
     if (data?.hataKodu === ERROR_CODES.SUCCESS) setPuzzle(data);
@@ -98,14 +98,14 @@ export function useCaptcha({ tckn, vkn, transactionType, handleLogin, onFailure,
     if (hasOpened.current) return;
     hasOpened.current = true;
     Keyboard.dismiss();
-    void requestPuzzle();
+    void callCaptchaServiceAndSetState();
   });
   useEffect(() => open(), []);
 
   const goOnAfterResult = useEffectEvent(() => {
     if (status === 'solved') return repeatLogin();
     setStatus('waiting');
-    void requestPuzzle();
+    void callCaptchaServiceAndSetState();
   });
   useEffect(() => {
     if (status !== 'solved' && status !== 'missed') return undefined;
@@ -113,5 +113,5 @@ export function useCaptcha({ tckn, vkn, transactionType, handleLogin, onFailure,
     return () => clearTimeout(timer);
   }, [status]);
 
-  return { captchaFields: puzzle && scaled(puzzle, scaleMax), status, requestPuzzle, confirm };
+  return { captchaFields: puzzle && scaled(puzzle, scaleMax), status, callCaptchaServiceAndSetState, confirm };
 }

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
 import { Button } from '@/components/Button/Button';
-import { ElementIDs } from '@/components/elementIds/elementIds';
+import { CommonOtpCompIds } from '@/components/OTPInputGroup/CommonOtpCompIds';
 import { OTPInputGroup } from '@/components/OTPInputGroup/OTPInputGroup';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -57,7 +57,7 @@ export function CommonOtpComps({
         </Text>
       ) : null}
       <AlertMessage visible={Boolean(error)} text={error ?? ''} />
-      <View style={styles.boxes} {...ElementIDs.list(flow, 'otpGroup')}>
+      <View style={styles.boxes} {...CommonOtpCompIds.group(flow)}>
         <OTPInputGroup
           otpLength={OTP_LENGTH}
           otpVal={otpValue}
@@ -67,7 +67,7 @@ export function CommonOtpComps({
         />
       </View>
       <View style={styles.footer}>
-        <Button title={t('common.continue.button')} onPress={submit} {...ElementIDs.button(flow, 'otp_submit')} />
+        <Button title={t('common.continue.button')} onPress={submit} {...CommonOtpCompIds.submitButton(flow)} />
         <Timer iconName="ClockIcon" startSeconds={startSeconds} onResendOtp={onResendOtp} flow={flow} />
       </View>
     </View>

@@ -49,7 +49,7 @@ function otherParty({ type, formData, checkMemberResult: owner }: PurchaseForOth
       };
 }
 
-function describePayment(params: ReportPurchaseParams, t: Translate) {
+function getPaymentOption(params: ReportPurchaseParams, t: Translate) {
   switch (params.selectedPaymentMethod?.paymentOption) {
     case PaymentOptionCode.BALANCE:
       return t('common.payfromyourbalance');
@@ -72,7 +72,7 @@ export function purchaseSummary(
     ...(params.purchaseForOther ? otherParty(params.purchaseForOther) : memberAsParty(profile)),
     packageDisplayName: REPORT_PRODUCTS[params.screenVariant].name,
     paymentOption,
-    paymentOptionDesc: describePayment(params, t),
+    paymentOptionDesc: getPaymentOption(params, t),
     amount: typeof amount === 'number' ? formatExactLiras(amount) : undefined,
   };
 }

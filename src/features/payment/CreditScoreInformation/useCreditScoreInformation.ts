@@ -12,7 +12,7 @@ import { dayjs } from '@/services/calendar';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppStore } from '@/store/hooks';
 
-import { agreementSchema, type AgreementBoxes } from '../agreements';
+import { creditScoreInformationSchema, type AgreementBoxes } from '../agreements';
 import { useAgreementApproval } from '../parts/useAgreementApproval';
 import { PaymentOptionCode } from '../paymentCodes';
 import { useUserProfileInfoMutation } from '../paymentService';
@@ -41,7 +41,7 @@ export function useCreditScoreInformation(params: ReportPurchaseParams) {
   const isBuying = useRef(false);
 
   const methods = useFormHandler<AgreementBoxes>({
-    validationSchema: agreementSchema(needsAgreements),
+    validationSchema: creditScoreInformationSchema(needsAgreements),
     defaultValues: { infoFormAgreement: false, serviceAgreement: false },
   });
   const { areAllApproved, agreementSheet } = useAgreementApproval({

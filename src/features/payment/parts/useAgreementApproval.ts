@@ -27,12 +27,13 @@ export function useAgreementApproval({ methods, packageCode, onApproval }: Agree
   const [agreement, setAgreement] = useState<AgreementKey>(AgreementType.INFO_FORM);
   const text = useAppSelector(state => selectAgreementText(state, agreement, packageCode));
   const areAllApproved = () => approved.current.size === BOTH.length;
-  const askForText = (key: AgreementKey) => fetchText({ packageCode, agreementType: AGREEMENTS[key].typeCode });
+  const handleTriggerUserAgreement = (key: AgreementKey) =>
+    fetchText({ packageCode, agreementType: AGREEMENTS[key].typeCode });
 
   function followBox(key: AgreementKey, isTicked: boolean) {
     if (!isTicked) return void approved.current.delete(key);
     setAgreement(key);
-    if (!selectAgreementText(store.getState(), key, packageCode)) void askForText(key);
+    if (!selectAgreementText(store.getState(), key, packageCode)) void handleTriggerUserAgreement(key);
     return sheet.current?.open();
   }
 
@@ -49,7 +50,7 @@ export function useAgreementApproval({ methods, packageCode, onApproval }: Agree
     for (const key of BOTH) if (!approved.current.has(key)) methods.setValue(AGREEMENTS[key].box, false);
   }
 
-  const onMissingText = () => askForText(agreement);
+  const onMissingText = () => handleTriggerUserAgreement(agreement);
   return { areAllApproved, agreementSheet: { ref: sheet, agreement, text, onApprove, onMissingText, onClose } };
 }
 
