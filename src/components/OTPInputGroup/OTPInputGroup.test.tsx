@@ -51,3 +51,17 @@ it.each([
   expect(dismiss).toHaveBeenCalledTimes(1);
   expect(focus.mock.contexts.map((field: TextInput) => field.props.testID)).toEqual(focused);
 });
+
+it('does not take the focus back to a digit typed right after a press', () => {
+  jest.useFakeTimers();
+  const focus = jest.spyOn(TextInput.prototype, 'focus').mockClear();
+  renderScreen(<Code />);
+
+  fireEvent(screen.getByTestId('otp_container_otp_inputContainer_0'), 'responderRelease');
+  fireEvent.changeText(box(0), '1');
+  act(() => jest.advanceTimersByTime(50));
+
+  expect(focus.mock.contexts.map((field: TextInput) => field.props.testID)).toEqual(
+    Array(2).fill('otp_input_otp_number_1'),
+  );
+});

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
 import { textEntry } from '@/platform/textEntry';
@@ -19,6 +19,7 @@ export function useOtpFocus({ code, length, errorMessage, showErrorOnSubmit }: O
   const isRedirected = useRef(false);
   const restoredAt = useRef(0);
   const wasErrorShown = useRef(false);
+  const firstEmptyBox = useRef(0);
   const [focusedIndex, setFocusedIndex] = useState<number>();
 
   const focusBox = (index: number) => boxes.current[Math.min(index, length - 1)]?.focus();
@@ -26,7 +27,8 @@ export function useOtpFocus({ code, length, errorMessage, showErrorOnSubmit }: O
   function restoreFocus() {
     if (Date.now() - restoredAt.current < RESTORE_PAUSE_MS) return;
     restoredAt.current = Date.now();
-    requestAnimationFrame(() => focusBox(code.length));
+    // A digit may be typed before that frame; going back to its box would let the next one replace it.
+    requestAnimationFrame(() => focusBox(firstEmptyBox.current));
   }
 
   function onBoxFocus(index: number) {
@@ -40,6 +42,10 @@ export function useOtpFocus({ code, length, errorMessage, showErrorOnSubmit }: O
   function allowRedirect() {
     isRedirected.current = false;
   }
+
+  useLayoutEffect(() => {
+    firstEmptyBox.current = code.length;
+  }, [code]);
 
   useEffect(() => {
     if (!textEntry.needsCodeCollector) return undefined;
