@@ -96,9 +96,10 @@ it('stays when the SMS is refused by any field of the reply', async () => {
   expect(openRoutes()).toEqual(['Login']);
 });
 
-it('can be tried again after a failed request', async () => {
+it.each(['fails', 'says nothing'])('can be tried again after a request that %s', async outcome => {
   const { backend } = await openLogin(aMember());
-  backend.fail(Auth.Login);
+  if (outcome === 'fails') backend.fail(Auth.Login);
+  else backend.answer(Auth.Login, {});
   await typeCredentials(aMember());
   await screen.findByText(/Beklenme/);
   backend.restore(Auth.Login);

@@ -29,6 +29,7 @@ import {
 import type { LoginResponse, TextCaptchaData } from '../authTypes';
 import { ERROR_CODES, TRANSACTIONTYPES } from '../constants';
 import { errorFeaturesOf, type ErrorFeatures } from '../errorFeatures';
+import { explainFailure } from '../explainFailure';
 import { useSecureSdk } from '../mfa/useSecureSdk';
 import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
 import { isUndeliverable, undeliverableMessage } from '../otpDelivery';
@@ -163,6 +164,7 @@ export function useLogin(
   function showRefusal(code: string) {
     Keyboard.dismiss();
     setErrorFeatures(errorFeaturesOf(code, store.getState().error.message));
+    explainFailure(store);
   }
 
   function openPuzzle({ values, identity, isRepeat }: Attempt) {
