@@ -6,8 +6,8 @@ import type { ReportPurchaseParams } from '@/features/payment/purchaseParams';
 import { navigate } from '@/navigation/navigationService';
 import type { Backend } from '@backend/startBackend';
 
+import { press } from './memberSteps';
 import { move, renderNavigator } from './renderNavigator';
-import { press } from './signIn';
 
 export const CONFIRM_BUTTON = 'credit_score_information_btn_veltoraCreditScore_button';
 

@@ -34,6 +34,8 @@ export const openLink = (path: string) => move(() => deliverLink(`veltoramobile:
 /** The names of the root stack's routes, the shown one last. */
 export const openRoutes = () => navigationRef.getRootState()?.routes.map(route => route.name);
 
+export const shownParams = () => navigationRef.getCurrentRoute()?.params;
+
 /** Draws the whole navigator with the real screens, for flows that lead across several of them. */
 export async function renderNavigator({ link, isFirstRun, actions = [], ...storeOptions }: NavigatorOptions = {}) {
   const firstRunSteps = isFirstRun ? [] : [completeNotification(), completeOnboarding()];

@@ -17,7 +17,6 @@ import { changeAppState } from '@test/platform/appState';
 import { RootApp } from './RootApp';
 
 const PHONE = { frame: { x: 0, y: 0, width: 390, height: 812 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
-const PATIENTLY = { timeout: 10_000 };
 const mockCallSdkMethod = jest.fn();
 
 jest.mock('@/navigation/routes', () => require('@test/plainRoutes'));
@@ -42,7 +41,7 @@ function renderApp(shownFor = 2500) {
   return store;
 }
 
-const splashGone = () => waitFor(() => expect(screen.queryByTestId('splash')).not.toBeOnTheScreen(), PATIENTLY);
+const splashGone = () => waitFor(() => expect(screen.queryByTestId('splash')).not.toBeOnTheScreen());
 const cover = () => screen.queryByTestId('banking-security-blackout');
 const splashSteps = () =>
   monitoring
@@ -83,7 +82,7 @@ it('ends a failed start like a good one once the alert is answered', async () =>
   jest.spyOn(contentService, 'getContent').mockRejectedValue(new Error('No texts'));
   renderApp();
 
-  await screen.findByText('Başlatma Hatası!', {}, PATIENTLY);
+  await screen.findByText('Başlatma Hatası!');
   expect(splashSteps().slice(-3)).toEqual([
     'SPLASH_ERR_APP_DATA -> No texts',
     'SPLASH_FATAL_ERR -> No texts',
@@ -101,9 +100,9 @@ it.each([
   (await connectBackend()).fail('*', 400, { hataKodu: 'M990', ...body });
   renderApp();
 
-  fireEvent.press(await screen.findByText('Güncelle', {}, PATIENTLY));
+  fireEvent.press(await screen.findByText('Güncelle'));
   expect(addressOpener.open).toHaveBeenLastCalledWith(target);
-  await waitFor(() => expect(splashSteps()).toContain('SPLASH_FINISH'), PATIENTLY);
+  await waitFor(() => expect(splashSteps()).toContain('SPLASH_FINISH'));
   expect(screen.queryByTestId('splash')).toBeNull();
   expect(screen.queryByText('Keşfet')).toBeNull();
 });
@@ -136,7 +135,7 @@ it('keeps the cover up after too long away, until the member is logged out', asy
   expect(cover()).toBeOnTheScreen();
 
   answerLogout();
-  await waitFor(() => expect(cover()).not.toBeOnTheScreen(), PATIENTLY);
+  await waitFor(() => expect(cover()).not.toBeOnTheScreen());
   expect(store.getState().auth.isAuthenticated).toBe(false);
 });
 

@@ -10,8 +10,8 @@ import { openApp } from './openApp';
 export const loginField = (page: Page, name: 'vkn' | 'tckn' | 'password') =>
   page.getByTestId(`login_input_${name}`).locator('input');
 
-export const otpBox = (page: Page, index: number) =>
-  page.getByTestId(ElementIDs.input('LOGIN', `otp_number_${index}`).testID);
+export const otpBox = (page: Page, index: number, flow = 'LOGIN') =>
+  page.getByTestId(ElementIDs.input(flow, `otp_number_${index}`).testID);
 
 /** Fills the login form that is shown; the password's last digit submits it. */
 export async function typeCredentials(page: Page, { company, tckn, password }: Member) {
@@ -23,9 +23,9 @@ export async function typeCredentials(page: Page, { company, tckn, password }: M
   await loginField(page, 'password').fill(password);
 }
 
-/** Waits for the SMS step of a login and types the code that was sent. */
-export async function typeOtp(page: Page, backend: Backend) {
-  await expect(otpBox(page, 0)).toBeFocused();
+/** Waits for the SMS step of a login, or of another flow, and types the code that was sent. */
+export async function typeOtp(page: Page, backend: Backend, flow?: string) {
+  await expect(otpBox(page, 0, flow)).toBeFocused();
   await page.keyboard.type(lastOtp(backend.world));
 }
 

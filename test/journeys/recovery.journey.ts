@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { ElementIDs } from '@/components/elementIds/elementIds';
 import type { Backend } from '@backend/startBackend';
 import { aMember, type Member } from '@backend/world/members';
-import { lastOtp } from '@backend/world/otps';
 
 import { expect, test } from './journey';
-import { loginField, logIn, typeCredentials, typeOtp } from './logIn';
+import { logIn, loginField, typeCredentials, typeOtp } from './logIn';
 import { openApp, splashGone } from './openApp';
 
 const NEW_PASSWORD = '248613';
@@ -20,10 +18,7 @@ async function identify(page: Page, { tckn, birthDate }: Member) {
   await page.getByTestId('user_identity_step_btn_button').click();
 }
 
-async function typeRecoveryOtp(page: Page, backend: Backend) {
-  await expect(page.getByTestId(ElementIDs.input('PAROLAMI_UNUTTUM', 'otp_number_0').testID)).toBeFocused();
-  await page.keyboard.type(lastOtp(backend.world));
-}
+const typeRecoveryOtp = (page: Page, backend: Backend) => typeOtp(page, backend, 'PAROLAMI_UNUTTUM');
 
 async function choosePassword(page: Page, password: string) {
   await field(page, 'Yeni Şifre').fill(password);

@@ -2,10 +2,9 @@ import type { Page } from '@playwright/test';
 
 import type { Backend } from '@backend/startBackend';
 import { anApplicant } from '@backend/world/applicants';
-import { lastOtp } from '@backend/world/otps';
 
 import { expect, test } from './journey';
-import { logIn, loginField } from './logIn';
+import { logIn, loginField, typeOtp } from './logIn';
 import { openApp } from './openApp';
 
 const person = anApplicant({ password: '190928' });
@@ -49,10 +48,7 @@ async function submitCard(page: Page, lastFour: string) {
   await page.getByTestId('register_btn_cardValStep_submit').click();
 }
 
-async function typeCode(page: Page, backend: Backend) {
-  await expect(input(page, 'otp_number_0')).toBeFocused();
-  await page.keyboard.type(lastOtp(backend.world));
-}
+const typeCode = (page: Page, backend: Backend) => typeOtp(page, backend, 'Register');
 
 async function choosePassword(page: Page) {
   await input(page, 'password').fill(person.password);

@@ -3,18 +3,11 @@ import type { Page } from '@playwright/test';
 import { CMS_CONTENT_FALLBACK } from '@/services/content/builtIn';
 
 import { expect, test } from './journey';
-import { openApp, skipFirstRun, splashGone } from './openApp';
+import { openApp, setVisibility, skipFirstRun, splashGone } from './openApp';
 
 const UPDATE_REQUIRED = { hataKodu: 'M990' };
 
 const tabs = (page: Page) => page.getByTestId(/_bottomNav_profile$/);
-
-function setVisibility(page: Page, value: 'hidden' | 'visible') {
-  return page.evaluate(value => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, value);
-}
 
 test('the first start leads through the notification page and the slides, the next straight to the tabs', async ({
   page,

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { connectBackend } from '@test/connectBackend';
+import { reach } from '@test/memberSteps';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
-import { reach } from '@test/signIn';
 
 it("shows the name that a link brings to the report's preview, and a way back", async () => {
   await connectBackend();

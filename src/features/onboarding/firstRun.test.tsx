@@ -1,18 +1,14 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 
 import { engagement } from '@/platform/engagement';
 import { push } from '@/platform/push';
 import { completeGuestDashboard, completeNotification, completeOnboarding } from '@/store/onboardingSection';
 import { connectBackend } from '@test/connectBackend';
+import { pressText } from '@test/memberSteps';
 import { openRoutes, renderNavigator } from '@test/renderNavigator';
 
 afterEach(() => jest.restoreAllMocks());
-
-async function press(text: string) {
-  const button = await screen.findByText(text);
-  await act(async () => fireEvent.press(button));
-}
 
 const slidesShown = async () => {
   await screen.findByText('Finansal Hayatınız Burada!');
@@ -30,7 +26,7 @@ it.each([
   const sendEvent = jest.spyOn(engagement, 'sendEvent');
   const { store } = await renderNavigator({ isFirstRun: true });
 
-  await press(button);
+  await pressText(button);
   await slidesShown();
   await waitFor(() => expect(backend.requests('/metadata/all')).toHaveLength(1));
   expect(sendEvent.mock.calls).toEqual([[{ code }]]);
@@ -41,7 +37,7 @@ it('stays when the push service does not answer', async () => {
   const requestPermission = jest.spyOn(push, 'requestPermission').mockRejectedValue(new Error('No service'));
   const { store } = await renderNavigator({ isFirstRun: true });
 
-  await press('İzin Ver');
+  await pressText('İzin Ver');
   await waitFor(() => expect(requestPermission).toHaveBeenCalled());
   expect(store.getState().onboarding.notificationStepCompleted).toBe(false);
 });
@@ -50,7 +46,7 @@ it.each([[[completeOnboarding()]], [[completeOnboarding(), completeGuestDashboar
   'goes on to the tabs when the slides have been seen',
   async actions => {
     await renderNavigator({ isFirstRun: true, actions });
-    await press('İzin Ver');
+    await pressText('İzin Ver');
     await waitFor(() => expect(openRoutes()).toEqual(['BottomNavigation']));
   },
 );
@@ -67,6 +63,6 @@ it.each([
 
   const contentOffset = { x: index * Dimensions.get('window').width };
   fireEvent.scroll(screen.getByTestId('onboarding_list_slidesList'), { nativeEvent: { contentOffset } });
-  await press(button);
+  await pressText(button);
   expect(sendEvent.mock.calls.map(([{ code }]) => code)).toEqual(codes);
 });

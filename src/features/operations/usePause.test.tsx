@@ -7,7 +7,6 @@ import { createTestStore } from '@test/createTestStore';
 import { usePause } from './usePause';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 it('opens no payment step for a member whose session ended during the check before it', async () => {
   const store = createTestStore();

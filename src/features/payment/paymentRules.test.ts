@@ -56,7 +56,6 @@ it.each([
 
 describe('the card fields, in June 2030', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 30) }));
-  afterEach(() => jest.useRealTimers());
 
   it.each([
     ['cardNumber', '', ['Bu alan boş bırakılamaz']],

@@ -7,8 +7,8 @@ import type { Backend } from '@backend/startBackend';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { digestOf, hasPassword } from '@backend/world/passwords';
 import { connectBackend } from '@test/connectBackend';
+import { press, reach, typeCode, typeInto } from '@test/memberSteps';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeCode, typeInto } from '@test/signIn';
 
 const { Auth } = Endpoints;
 

@@ -6,9 +6,9 @@ import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
+import { press, reach, typeCode, typeInto } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeCode, typeInto } from '@test/signIn';
 
 const { Auth } = Endpoints;
 const BANK_PHONE = '5007778899';

@@ -1,8 +1,8 @@
 import { setAccountInfo, setAuthenticated, setLoginResponse } from '@/store/authSection';
 import { completeNotification } from '@/store/onboardingSection';
-import { move, openLink, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { move, openLink, openRoutes, renderNavigator, shownParams } from '@test/renderNavigator';
 
-import { getCurrentScreen, goBack, navigate, navigationRef, resetStackWithTab } from '../navigationService';
+import { getCurrentScreen, goBack, navigate, resetStackWithTab } from '../navigationService';
 import { routes } from '../routes';
 import { addressOf } from './addressOf';
 import { AUTH_REQUIRED_PATHS, LINKING_SCREENS } from './linkTables';
@@ -14,7 +14,6 @@ jest.mock('@/config', () => ({
 }));
 
 const asMember = { actions: [setAuthenticated(true)] };
-const shownParams = () => navigationRef.getCurrentRoute()?.params;
 
 it.each([
   ['veltoramobile://faq/', '/faq', {}],

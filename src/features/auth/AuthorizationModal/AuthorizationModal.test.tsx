@@ -20,7 +20,6 @@ function showSheet(fields: Partial<ConfirmationData>) {
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 it.each([
   ['A1 kodlu işlem (A1): 500 TL', 'A1', '"A1" kodlu işlem ("A1"): 500 TL'],

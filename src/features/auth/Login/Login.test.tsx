@@ -11,8 +11,8 @@ import { WRONG_PASSWORDS_FOR } from '@backend/world/credentials';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { bindDevice } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
+import { press, reach, typeCredentials, typeInto } from '@test/memberSteps';
 import { openRoutes, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeCredentials, typeInto } from '@test/signIn';
 
 import { setOwnerData, setSdkData } from '../secureSdkSection';
 

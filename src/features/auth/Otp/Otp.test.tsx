@@ -11,8 +11,8 @@ import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { lastOtp } from '@backend/world/otps';
 import { openSession } from '@backend/world/world';
 import { connectBackend } from '@test/connectBackend';
+import { press, reach, typeCode, typeCredentials } from '@test/memberSteps';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeCode, typeCredentials } from '@test/signIn';
 
 import { setSdkData } from '../secureSdkSection';
 

@@ -5,7 +5,7 @@ import { push } from '@/platform/push';
 import { updateAppState } from '@/store/appConfigsSection';
 import type { AppStore } from '@/store/store';
 import { pushTransaction, type Transaction } from '@backend/world/bindings';
-import { bindDevice, startWithSdk } from '@test/bindDevice';
+import { bindDevice, settled, startWithSdk } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
 import { changeAppState } from '@test/platform/appState';
 
@@ -15,7 +15,6 @@ import { initializePushReceivers } from './initializePushReceivers';
 import { usePendingConfirmationCheck } from './usePendingConfirmationCheck';
 
 const sheetOf = (store: AppStore) => store.getState().secureSdk.confirmationData;
-const settled = (store: AppStore) => waitFor(() => expect(store.getState().auth.loadingCounter).toBe(0));
 
 const receive = (store: AppStore, { id }: Pick<Transaction, 'id'>) =>
   callSdkMethod(store, 'pushReceivedFromSeal', { pushMessage: { sealTransactionId: id, message: 'Forged' } });

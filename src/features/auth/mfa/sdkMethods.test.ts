@@ -8,7 +8,7 @@ import { LoginType, logout } from '@/store/authSection';
 import type { AppStore } from '@/store/store';
 import { removeBindings } from '@backend/world/bindings';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
-import { bindDevice, startWithSdk } from '@test/bindDevice';
+import { bindDevice, settled, startWithSdk } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
 import { logIn } from '@test/createTestStore';
 
@@ -18,7 +18,6 @@ import { callSdkMethod } from './callSdkMethod';
 const { SecureSdkAuth: paths } = Endpoints;
 
 const ownerOf = (store: AppStore) => store.getState().secureSdk.deviceOwner;
-const settled = (store: AppStore) => waitFor(() => expect(store.getState().auth.loadingCounter).toBe(0));
 
 let moves: jest.SpyInstance;
 const lastMove = () => JSON.stringify(moves.mock.lastCall);

@@ -8,6 +8,7 @@ import { accepted } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { aReport, type Report } from '@backend/world/reports';
 import { connectBackend } from '@test/connectBackend';
+import { pressText } from '@test/memberSteps';
 import { renderScreen } from '@test/renderScreen';
 
 import { setReport } from '../creditScoreReportSection';
@@ -30,11 +31,6 @@ async function start(reports: Report[] = [FIRST, SECOND], member = aMember({ rep
 async function open(referenceNo?: string) {
   screen.rerender(<CreditScoreDetail route={{ name: 'CreditScoreDetail', params: { referenceNo } }} />);
   await screen.findByText('Rapor İşlemleri');
-}
-
-async function press(text: string) {
-  const label = await screen.findByText(text);
-  await act(async () => fireEvent.press(label));
 }
 
 const share = () => fireEvent.press(screen.getByTestId('CreditScoreDetail_share_button'));
@@ -86,7 +82,7 @@ describe('a report that cannot be loaded', () => {
     backend.fail(RequestDetail);
     await open('VL1');
     backend.restore(RequestDetail);
-    await press('Tekrar Dene');
+    await pressText('Tekrar Dene');
 
     expect(await screen.findByText('1562 / 1900')).toBeOnTheScreen();
     expect(store.getState().creditScoreReport.report?.referenceNo).toBe('VL1');
@@ -167,9 +163,9 @@ describe('the packages', () => {
 it('warns of a second score on one day, and then leads to the past reports', async () => {
   const { backend } = await start([aReport({ requestId: 1, createdAt: new Date() })]);
   await open('VL1');
-  await press('Kredi Notu Sorgula');
-  await press('Kendi Adıma');
-  await press('Son Raporu Görüntüle');
+  await pressText('Kredi Notu Sorgula');
+  await pressText('Kendi Adıma');
+  await pressText('Son Raporu Görüntüle');
 
   await waitFor(() => expect(navigate).toHaveBeenLastCalledWith('PastReports', { urunTipi: 3 }));
   expect(backend.requests(SameDayControlRequest)[0]?.body).toMatchObject({ productId: 9 });
@@ -179,7 +175,7 @@ it('reports a score for someone else when its page opens', async () => {
   const event = jest.spyOn(EventHelpers, 'newReportForOthers');
   await start();
   await open('VL1');
-  await press('Kredi Notu Sorgula');
+  await pressText('Kredi Notu Sorgula');
   fireEvent.press(await screen.findByText('Diğer Kişi Adına'));
   expect(event).not.toHaveBeenCalled();
 

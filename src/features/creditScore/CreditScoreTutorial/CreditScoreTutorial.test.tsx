@@ -1,9 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import * as navigationService from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
+import { pressText } from '@test/memberSteps';
 import { renderScreen } from '@test/renderScreen';
 
 import { CreditScoreTutorial } from './CreditScoreTutorial';
@@ -20,13 +21,8 @@ const navigate = jest.spyOn(navigationService, 'navigate');
 async function pressMainButton(member: Member) {
   const backend = await connectBackend({ members: [member] });
   renderScreen(<CreditScoreTutorial />, { loggedIn: { backend } });
-  await press('Kredi Notunu Öğren');
+  await pressText('Kredi Notunu Öğren');
   return { backend };
-}
-
-async function press(text: string) {
-  const label = await screen.findByText(text);
-  await act(async () => fireEvent.press(label));
 }
 
 const reaches = (name: string, params: object) => waitFor(() => expect(navigate).toHaveBeenCalledWith(name, params));
@@ -36,7 +32,7 @@ beforeEach(() => navigate.mockClear());
 it('has a guest log in first, and come back', async () => {
   const afterLogin = jest.spyOn(navigationService, 'handleIsAuthNavigation');
   renderScreen(<CreditScoreTutorial />);
-  await press('Giriş Yap');
+  await pressText('Giriş Yap');
   expect(afterLogin).toHaveBeenCalledWith('CreditScoreTutorial');
 });
 
@@ -47,7 +43,7 @@ it('asks a company for the other person at once', async () => {
 
 it('lets a member buy for another person without a check', async () => {
   const { backend } = await pressMainButton(aMember());
-  await press('Diğer Kişi Adına');
+  await pressText('Diğer Kişi Adına');
   await reaches(...FOR_ANOTHER);
   expect(backend.requests(CHECK)).toEqual([]);
 });
@@ -55,16 +51,16 @@ it('lets a member buy for another person without a check', async () => {
 it('goes on to the payment when the check for a report of today fails', async () => {
   const { backend } = await pressMainButton(aMember());
   backend.fail(CHECK);
-  await press('Kendi Adıma');
+  await pressText('Kendi Adıma');
   await reaches(...FOR_MYSELF);
 });
 
 it('lets a member who was warned buy again without a second check', async () => {
   const { backend } = await pressMainButton(aMember());
   backend.answer(CHECK, { reportGeneratedToday: true });
-  await press('Kendi Adıma');
+  await pressText('Kendi Adıma');
   await screen.findByText(/^Bugün içinde Veltora Kredi Notu almıştınız/);
-  await press('Yeni Rapor Al');
+  await pressText('Yeni Rapor Al');
 
   await reaches(...FOR_MYSELF);
   expect(backend.requests(CHECK).map(({ body }) => body?.productId)).toEqual([9]);

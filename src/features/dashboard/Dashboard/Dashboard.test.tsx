@@ -1,14 +1,14 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 
-import { getCurrentScreen, goBack, navigate, navigateAfterLogin, navigationRef } from '@/navigation/navigationService';
+import { getCurrentScreen, goBack, navigate, navigateAfterLogin } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { logout, setLoginResponse } from '@/store/authSection';
 import type { AppStore } from '@/store/store';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { logIn } from '@test/createTestStore';
-import { move, renderNavigator } from '@test/renderNavigator';
-import { press, reach } from '@test/signIn';
+import { press, pressText, reach } from '@test/memberSteps';
+import { move, renderNavigator, shownParams } from '@test/renderNavigator';
 
 import { DashboardIDs } from '../DashboardIDs';
 
@@ -35,13 +35,6 @@ async function openDashboard(member: Member, prepare?: (backend: Backend) => voi
   await settle(store);
   return { backend, store };
 }
-
-const pressText = async (text: string) => {
-  const element = await screen.findByText(text);
-  await act(async () => fireEvent.press(element));
-};
-
-const shownParams = () => navigationRef.getCurrentRoute()?.params;
 
 it("shows a guest the average and the ways in, and fetches a member's data once, after the login has ended", async () => {
   const backend = await connectBackend({ members: [aMember()] });

@@ -6,6 +6,7 @@ import { refused } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { anOwnedPackage } from '@backend/world/packages';
 import { connectBackend } from '@test/connectBackend';
+import { press, reach } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton';
 import {
   aCard,
@@ -18,7 +19,6 @@ import {
   shownResult,
 } from '@test/purchase';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
-import { press, reach } from '@test/signIn';
 
 import { setAgreementsInfo } from '../paymentSection';
 

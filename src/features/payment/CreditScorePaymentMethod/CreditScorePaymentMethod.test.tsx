@@ -7,8 +7,8 @@ import { TEST_CARDS } from '@backend/world/cards';
 import { aMember, type Member } from '@backend/world/members';
 import { anOwnedPackage } from '@backend/world/packages';
 import { connectBackend } from '@test/connectBackend';
+import { press, reach, typeInto } from '@test/memberSteps';
 import { move, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeInto } from '@test/signIn';
 
 import type { PaymentMethodParams } from '../purchaseParams';
 

@@ -5,10 +5,10 @@ import { forceLogout } from '@/store/authSection';
 import { accepted } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';
+import { reach } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton';
 import { aCard, approveAndConfirm, openConfirmation, shownResult } from '@test/purchase';
 import { move, openRoutes } from '@test/renderNavigator';
-import { reach } from '@test/signIn';
 
 import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from '../returnAddresses';
 

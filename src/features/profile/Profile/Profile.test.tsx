@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { setOwnerData, setSdkData } from '@/features/auth/secureSdkSection';
 import { navigate } from '@/navigation/navigationService';
@@ -7,8 +7,8 @@ import { LoginType, setMemberType, setProfilePhoto } from '@/store/authSection';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { bindDevice } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
+import { press, pressText } from '@test/memberSteps';
 import { renderController, renderScreen } from '@test/renderScreen';
-import { press } from '@test/signIn';
 
 import { useProfilePhoto } from '../useProfilePhoto';
 import { Profile } from './Profile';
@@ -20,10 +20,6 @@ jest.mock('@/navigation/navigationService', () => ({
 beforeEach(() => jest.mocked(navigate).mockClear());
 
 const rows = () => screen.getAllByTestId(/_card_/).map(row => row.props.testID);
-const choose = async (title: string) => {
-  const label = await screen.findByText(title);
-  await act(async () => fireEvent.press(label));
-};
 
 const OPEN_ROWS = ['help_contact_us_card_help-contactus', 'about_app_card_about-app'];
 
@@ -65,11 +61,11 @@ it('logs out only when confirmed, and then even if the server fails', async () =
   const { token } = store.getState().auth;
 
   await press('profile_card_exit');
-  await choose('Vazgeç');
+  await pressText('Vazgeç');
   expect(backend.requests(Endpoints.Auth.Logout)).toEqual([]);
 
   await press('profile_card_exit');
-  await choose('Güvenli Çıkış Yap');
+  await pressText('Güvenli Çıkış Yap');
   await screen.findByTestId('profile_btn_toLogin');
   expect(backend.requests(Endpoints.Auth.Logout)).toMatchObject([{ headers: { authorization: token } }]);
 });
@@ -85,7 +81,7 @@ it("forgets the device's owner before somebody signs up on it", async () => {
   await screen.findByText('Bilgileriniz Silinecek');
   expect(navigate).not.toHaveBeenCalled();
 
-  await choose('Devam Et');
+  await pressText('Devam Et');
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Register'));
   expect(store.getState().secureSdk.deviceOwner.ownerId).toBeFalsy();
 });

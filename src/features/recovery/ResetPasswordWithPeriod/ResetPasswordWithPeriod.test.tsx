@@ -6,8 +6,8 @@ import { setAccountInfo } from '@/store/authSection';
 import { accepted } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';
+import { press, reach, typeInto } from '@test/memberSteps';
 import { move, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeInto } from '@test/signIn';
 
 const { Auth, Onboarding } = Endpoints;
 const SELECT = 'reset_password_with_period_select_passwordPeriod';

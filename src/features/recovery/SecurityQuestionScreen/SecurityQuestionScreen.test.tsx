@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
@@ -7,8 +7,8 @@ import { setMinorUpdateModal, setSecurityQuestionModal } from '@/store/modalQueu
 import { refused } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';
+import { press, pressText, reach, typeInto } from '@test/memberSteps';
 import { move, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeInto } from '@test/signIn';
 
 jest.mock('@/features/dashboard/Dashboard/Dashboard', () => ({ Dashboard: () => null }));
 
@@ -29,8 +29,7 @@ async function open(backend: Backend, link?: string) {
 
 async function choose(question: RegExp) {
   await press(SELECT);
-  const option = await screen.findByText(question);
-  await move(() => fireEvent.press(option));
+  await pressText(question);
 }
 
 it.each([

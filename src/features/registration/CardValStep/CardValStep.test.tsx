@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { Endpoints } from '@/services/endpoints';
 import { connectBackend } from '@test/connectBackend';
+import { press } from '@test/memberSteps';
 import { renderScreen } from '@test/renderScreen';
-import { press } from '@test/signIn';
 
 import { CardValStep } from './CardValStep';
 

@@ -1,29 +1,24 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import type { TransactionType } from '@/features/auth/constants';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { Endpoints } from '@/services/endpoints';
 import { refused } from '@backend/envelope';
 import { connectBackend } from '@test/connectBackend';
+import { press, pressText } from '@test/memberSteps';
 import { renderScreen } from '@test/renderScreen';
-import { press } from '@test/signIn';
 
 import { KrsStep } from './KrsStep';
 
 const { Auth } = Endpoints;
 const SUBMIT = 'krs_step_btn_submit';
 
-async function tap(text: string) {
-  const element = await screen.findByText(text);
-  await act(async () => fireEvent.press(element));
-}
-
-const sayUsed = () => tap('Açık veya kapalı kredili ürünüm var.');
-const sayNeverUsed = () => tap('Hiç kredili ürün kullanmadım.');
+const sayUsed = () => pressText('Açık veya kapalı kredili ürünüm var.');
+const sayNeverUsed = () => pressText('Hiç kredili ürün kullanmadım.');
 
 async function choose(field: string, option: string) {
   await press(`register_select_${field}`);
-  await tap(option);
+  await pressText(option);
 }
 
 async function openStep(transactionType: TransactionType = 'UYELIK') {
@@ -41,7 +36,7 @@ it('sends a complete pair alone, with the bank code in five digits', async () =>
   const { backend, handleExtras } = await openStep();
   await press(SUBMIT);
   await screen.findByText('Eksik veya hatalı bilgi');
-  await tap('Tamam');
+  await pressText('Tamam');
 
   await choose('creditVariant', 'Kredi Kartı');
   await press(SUBMIT);

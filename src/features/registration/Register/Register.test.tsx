@@ -8,9 +8,9 @@ import { accepted, refused } from '@backend/envelope';
 import { anApplicant } from '@backend/world/applicants';
 import { lastOtp } from '@backend/world/otps';
 import { connectBackend } from '@test/connectBackend';
+import { press, reach, typeCode, typeCredentials, typeInto } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
-import { press, reach, typeCode, typeCredentials, typeInto } from '@test/signIn';
 
 import { setOtpData, setRegisterFormStepData, type RegisterFormStepData } from '../registerSection';
 

@@ -22,6 +22,12 @@ export async function press(testID: string) {
   await act(async () => fireEvent.press(screen.getByTestId(testID)));
 }
 
+/** Waits for a text, and presses it. */
+export async function pressText(text: string | RegExp) {
+  const label = await screen.findByText(text);
+  await act(async () => fireEvent.press(label));
+}
+
 export async function reach(route: string) {
   await waitFor(() => expect(getCurrentScreen()).toBe(route));
   await act(async () => {});
