@@ -14,8 +14,9 @@ export const formatExactLiras = (amount: number) =>
 
 /** Puts a price on each choice: "300,00 TL" for a single payment, "3 x 100,00 TL" for three. */
 export const formatInstallmentOptions = (options: InstallmentOption[], amount: number): Installment[] =>
-  options.map(({ taksitSayisi }) => {
-    const count = Number(taksitSayisi);
+  options.flatMap(({ taksitSayisi }) => {
+    const count = parseInt(String(taksitSayisi), 10);
+    if (Number.isNaN(count)) return [];
     return {
       count: String(taksitSayisi),
       formattedLabel: count > 1 ? `${count} x ${formatExactLiras(amount / count)}` : formatExactLiras(amount),

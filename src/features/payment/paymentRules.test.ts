@@ -39,8 +39,8 @@ it.each([
   expect(sanitizeFormContent(sent)).toBe(page);
 });
 
-it('prices each instalment', () => {
-  const priced = formatInstallmentOptions([{ taksitSayisi: '1' }, { taksitSayisi: 9 }], 1300);
+it('prices each instalment, and offers none without a count', () => {
+  const priced = formatInstallmentOptions([{ taksitSayisi: '1' }, {}, { taksitSayisi: 9 }], 1300);
   expect(priced.map(it => it.formattedLabel)).toEqual(['1.300,00 TL', '9 x 144,44 TL']);
 });
 

@@ -42,7 +42,7 @@ export interface UsablePackagesResponse extends ApiResponseEnvelope {
 }
 
 export interface ProductUsage extends ApiResponseEnvelope {
-  paketKullanimList?: { urunAdi: string; kalanToplamAdet: number }[];
+  paketKullanimList?: { urunAdi?: string; kalanToplamAdet?: number }[];
 }
 
 export interface ThreeDRequiredRequest {
@@ -63,7 +63,7 @@ export interface InstallmentDetailRequest {
 
 export interface InstallmentOption {
   /** One is a single payment. */
-  taksitSayisi: string | number;
+  taksitSayisi?: string | number;
 }
 
 export interface InstallmentDetailResponse extends ApiResponseEnvelope {

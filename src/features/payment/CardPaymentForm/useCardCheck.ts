@@ -23,7 +23,7 @@ function verdictOf(threeD: ThreeDRequiredResponse, plan: InstallmentDetailRespon
   const demand = threeD.isRequired ? 'required' : 'optional';
   return {
     threeDSecure: threeD.errorCode === ERROR_CODES.SUCCESS ? demand : 'unknown',
-    installments: formatInstallmentOptions(offered ?? [], amount),
+    installments: formatInstallmentOptions(Array.isArray(offered) ? offered : [], amount),
     refusal: [threeD, plan].find(reply => reply.errorCode !== ERROR_CODES.SUCCESS)?.errorMessage,
   };
 }

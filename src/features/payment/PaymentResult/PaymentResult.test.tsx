@@ -10,6 +10,7 @@ import { PaymentResult } from './PaymentResult';
 const uses = [
   { urunAdi: 'Kredi Notu', kalanToplamAdet: 2 },
   { urunAdi: 'Risk Raporu', kalanToplamAdet: 0 },
+  { urunAdi: 'Uyarı Hizmeti' },
 ];
 const forOther = { isThirdPartyPurchase: true, maskedName: 'A** K***', maskedPhone: '+90 (500) 444 55 66' };
 

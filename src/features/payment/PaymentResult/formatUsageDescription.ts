@@ -28,7 +28,7 @@ function consentText({ referenceNo, maskedName, maskedPhone, screenVariant }: Pa
 /** What a successful purchase has left of the balance or the package, or how a report for someone else stands. */
 export function formatUsageDescription(result: PaymentResultParams, paidBy: string | undefined, texts: Texts) {
   const balance = result.userBalance?.balanceFormatted;
-  const uses = result.remainingUsage?.paketKullanimList;
+  const uses = result.remainingUsage?.paketKullanimList?.filter(use => use.urunAdi && use.kalanToplamAdet != null);
 
   if (paidBy === undefined) return result.description;
   if (result.isThirdPartyPurchase) return consentText(result, texts);

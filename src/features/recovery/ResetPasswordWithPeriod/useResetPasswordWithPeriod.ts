@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import type { SelectOption } from '@/components/Form/SelectOption';
+import { selectOptionsOf } from '@/components/Form/selectOptionsOf';
 import { useChangePasswordMutation } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { encryptValue, encryptValueForSha256 } from '@/features/auth/encryption/encryptValue';
@@ -22,8 +23,8 @@ const BUILT_IN_PERIODS = [3, 6, 12].map(months => ({ key: months, value: `${mont
 function usePasswordPeriods(): SelectOption[] {
   const [fetchMetadata, { data }] = useFetchOnboardingDataMutation();
   useEffect(() => void fetchMetadata(metadataRequest('PW_PERIOD_LIST')), [fetchMetadata]);
-  if (!data?.pwPeriodList?.length) return BUILT_IN_PERIODS;
-  return data.pwPeriodList.map(({ label, value }) => ({ key: Number(value), value: label }));
+  const periods = selectOptionsOf(data?.pwPeriodList, ({ label, value }) => ({ key: Number(value), value: label }));
+  return periods.length > 0 ? periods : BUILT_IN_PERIODS;
 }
 
 const showChangeResult = () =>

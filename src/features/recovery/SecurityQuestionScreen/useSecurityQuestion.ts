@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor';
+import { selectOptionsOf } from '@/components/Form/selectOptionsOf';
 import { useGetSecurityQuestionListMutation, useUpdateSecurityQuestionMutation } from '@/features/auth/authService';
 import type { SecurityQuestionListResponse } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
@@ -22,7 +23,7 @@ const islemKodu = TRANSACTIONTYPES.PAROLAMI_UNUTTUM;
 
 function fieldsOf(questions: SecurityQuestionListResponse['soruList']): FormFieldDescriptor[] {
   if (!questions) return [SECURITY_ANSWER];
-  const options = questions.map(({ soruId, soruIcerik }) => ({ key: soruId, value: soruIcerik }));
+  const options = selectOptionsOf(questions, ({ soruId, soruIcerik }) => ({ key: soruId, value: soruIcerik }));
   return [
     { name: 'guvenlikSorusu', type: 'selectList', label: 'common.securityquestion.text', options },
     SECURITY_ANSWER,

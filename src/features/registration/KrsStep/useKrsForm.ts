@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 
+import { selectOptionsOf } from '@/components/Form/selectOptionsOf';
 import { useFieldChange } from '@/components/Form/useFieldChange';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { STATUS } from '@/features/auth/constants';
@@ -18,7 +19,7 @@ function useBankList() {
   const [fetchMetadata, { data }] = useFetchOnboardingDataMutation();
   useEffect(() => void fetchMetadata(metadataRequest(BANK_LIST_KEY)), [fetchMetadata]);
   const banks = data?.status === STATUS.SUCCESS ? data.krsBankList : undefined;
-  return banks?.map(({ label, value }) => ({ value: label, key: parseInt(String(value), 10) })) ?? [];
+  return selectOptionsOf(banks, ({ label, value }) => ({ value: label, key: parseInt(String(value), 10) }));
 }
 
 /** The choice, and the two lists that follow it: first the institution, then the product. */
