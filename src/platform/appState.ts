@@ -1,6 +1,6 @@
 import { AppState, Platform } from 'react-native';
 
-export type AppStateName = 'active' | 'background' | 'inactive';
+import type { AppStateName } from './appStateTypes';
 
 const named = (state: string | null): AppStateName =>
   state === 'active' || state === 'background' ? state : 'inactive';

@@ -1,4 +1,4 @@
-export type AppStateName = 'active' | 'background' | 'inactive';
+import type { AppStateName } from './appStateTypes';
 
 export const getAppState = (): AppStateName => (document.visibilityState === 'hidden' ? 'background' : 'active');
 

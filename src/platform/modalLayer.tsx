@@ -16,15 +16,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { onBackButton } from '@/platform/backButton';
 
-export interface ModalLayerProps {
-  /** While set, all that lies below is out of reach. A layer lets go when it begins to leave. */
-  isModal: boolean;
-  /** Lies above the other layers, also above those that open later. */
-  staysOnTop?: boolean;
-  /** Android's back key, or Escape in a browser. */
-  onRequestClose: () => void;
-  children: ReactNode;
-}
+import type { ModalLayerProps } from './modalLayerTypes';
 
 type Layers = ReadonlyMap<string, { isModal: boolean; staysOnTop: boolean; content: ReactNode }>;
 

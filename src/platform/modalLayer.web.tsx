@@ -14,14 +14,8 @@ import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/rea
 
 import { onBackButton } from '@/platform/backButton';
 
+import type { ModalLayerProps } from './modalLayerTypes';
 import { holdHistory } from './pageHistory.web';
-
-export interface ModalLayerProps {
-  isModal: boolean;
-  staysOnTop?: boolean;
-  onRequestClose: () => void;
-  children: ReactNode;
-}
 
 const FOCUSABLE = ':is(a[href], button, input, textarea, iframe, [tabindex]):not([tabindex="-1"], :disabled)';
 const COLUMN: CSSProperties = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, isolation: 'isolate' };

@@ -1,11 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-export interface RemotePictureProps {
-  uri: string;
-  width: number | `${number}%`;
-  height: number | `${number}%`;
-}
+import type { RemotePictureProps } from './remotePictureTypes';
 
 const escapeAttribute = (text: string) => text.replace(/[&"'<>]/g, character => `&#${character.charCodeAt(0)};`);
 

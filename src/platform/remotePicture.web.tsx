@@ -1,10 +1,6 @@
 import { Image } from 'react-native';
 
-export interface RemotePictureProps {
-  uri: string;
-  width: number | `${number}%`;
-  height: number | `${number}%`;
-}
+import type { RemotePictureProps } from './remotePictureTypes';
 
 // As an image, a vector drawing runs none of the scripts it may hold.
 export function RemotePicture({ uri }: RemotePictureProps) {

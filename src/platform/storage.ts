@@ -1,11 +1,5 @@
 import { createMMKV } from 'react-native-mmkv';
 
-export interface KeyValueStore {
-  set(key: string, value: string | number | boolean): void;
-  getString(key: string): string | undefined;
-  getBoolean(key: string): boolean | undefined;
-  remove(key: string): void;
-  getAllKeys(): string[];
-}
+import type { KeyValueStore } from './storageTypes';
 
 export const openStore = (id = 'mmkv.default'): KeyValueStore => createMMKV({ id });

@@ -1,10 +1,4 @@
-export interface KeyValueStore {
-  set(key: string, value: string | number | boolean): void;
-  getString(key: string): string | undefined;
-  getBoolean(key: string): boolean | undefined;
-  remove(key: string): void;
-  getAllKeys(): string[];
-}
+import type { KeyValueStore } from './storageTypes';
 
 /** A browser that blocks site data still runs the application; it only forgets everything with the page. */
 function findItems(): Record<string, string | undefined> {

@@ -1,5 +1,6 @@
 import { config } from '@/config';
-import { getAppState, onAppStateChange, type AppStateName } from '@/platform/appState';
+import { getAppState, onAppStateChange } from '@/platform/appState';
+import type { AppStateName } from '@/platform/appStateTypes';
 
 import { STORAGE_KEYS, storageService } from './storageService';
 

@@ -1,5 +1,6 @@
 import { log } from '@/platform/log';
-import { openStore, type KeyValueStore } from '@/platform/storage';
+import { openStore } from '@/platform/storage';
+import type { KeyValueStore } from '@/platform/storageTypes';
 
 /** Every key of the main store. */
 export const STORAGE_KEYS = {

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { AppStateName } from '@/platform/appState';
+import type { AppStateName } from '@/platform/appStateTypes';
 
 interface AppConfigsState {
   appState: AppStateName;

@@ -1,4 +1,4 @@
-import type { AppStateName } from '../../src/platform/appState';
+import type { AppStateName } from '@/platform/appStateTypes';
 
 let current: AppStateName = 'active';
 const listeners = new Set<(state: AppStateName) => void>();

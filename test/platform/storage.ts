@@ -1,4 +1,4 @@
-import type { KeyValueStore } from '../../src/platform/storage';
+import type { KeyValueStore } from '@/platform/storageTypes';
 
 const stores = new Map<string, Map<string, string | number | boolean>>();
 

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
-import { RemotePicture, type RemotePictureProps } from '@/platform/remotePicture';
+import { RemotePicture } from '@/platform/remotePicture';
+import type { RemotePictureProps } from '@/platform/remotePictureTypes';
 
 type RemoteSvgProps = Partial<RemotePictureProps> & Pick<RemotePictureProps, 'uri'>;
 

@@ -1,0 +1,5 @@
+export interface RemotePictureProps {
+  uri: string;
+  width: number | `${number}%`;
+  height: number | `${number}%`;
+}

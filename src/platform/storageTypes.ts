@@ -1,0 +1,7 @@
+export interface KeyValueStore {
+  set(key: string, value: string | number | boolean): void;
+  getString(key: string): string | undefined;
+  getBoolean(key: string): boolean | undefined;
+  remove(key: string): void;
+  getAllKeys(): string[];
+}
