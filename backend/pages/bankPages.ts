@@ -1,5 +1,5 @@
-import { formatExactLiras } from '@/features/payment/installments';
 import { dayjs } from '@/services/calendar';
+import { formatExactLiras } from '@/services/format';
 
 import type { CardPayment } from '../world/cardPayments';
 import { maskPhone } from '../world/members';

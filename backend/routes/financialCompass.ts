@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import type { CashCheckSummaryResponse, CommercialLimitRiskResponse } from '@/features/dashboard/dashboardTypes';
 import type * as Wire from '@/features/financialCompass/compassTypes';
 import { Endpoints } from '@/services/endpoints';
+import { formatExactLiras } from '@/services/format';
 
 import type { Api } from '../api';
 import { accepted } from '../envelope';
@@ -19,8 +20,7 @@ const CHEQUE_INDEX_RANGES = [
   { min: 1000, max: 1000 },
 ];
 
-const lira = (amount = 0) =>
-  `${amount.toLocaleString('tr-TR', { minimumFractionDigits: 2, maximumFractionDigits: 2 })} TL`;
+const lira = (amount = 0) => formatExactLiras(amount);
 const percentOf = ({ debt, limit }: CreditLine) => (limit ? Math.round((100 * debt) / limit) : 0);
 const sum = <Item>(items: Item[], amountOf: (item: Item) => number | undefined) =>
   items.reduce((total, item) => total + (amountOf(item) ?? 0), 0);

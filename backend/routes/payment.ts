@@ -1,8 +1,8 @@
 import type { AgreementResponse } from '@/features/auth/authTypes';
-import { formatExactLiras } from '@/features/payment/installments';
 import { PaymentOptionCode } from '@/features/payment/paymentCodes';
 import type * as Wire from '@/features/payment/paymentTypes';
 import { Endpoints } from '@/services/endpoints';
+import { formatExactLiras } from '@/services/format';
 
 import type { Api } from '../api';
 import { accepted, refused } from '../envelope';
@@ -27,7 +27,7 @@ function recommendedFor(member: Member, productId: number, price: number) {
   return member.balance >= price ? BALANCE : CREDIT_CARD;
 }
 
-/** What can pay for a report. Paying itself belongs to the purchase. */
+/** What can pay for a report. `purchaseRoutes` takes the payment. */
 export function paymentRoutes(api: Api) {
   api.member<object, Wire.UserBalanceResponse>(Account.UserBalance, ({ member: { balance } }) => ({
     ...accepted,

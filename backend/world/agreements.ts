@@ -1,4 +1,4 @@
-import { formatExactLiras } from '@/features/payment/installments';
+import { formatExactLiras } from '@/services/format';
 
 import { SINGLE_REPORTS } from './prices';
 

@@ -1,8 +1,9 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 
 import type { PinRequestType } from '@/platform/sealMfa/sealTypes';
 
 import { fullName, type Member } from './members';
+import { sixDigitCode } from './sixDigitCode';
 import type { World } from './world';
 
 /** What the application says of its device with every request. */
@@ -77,7 +78,7 @@ export function pushTransaction(
   member: Member,
   { message = 'İnternet şubesinde başlattığınız {code} referans kodlu işlemi onaylıyor musunuz?', seconds = 60 } = {},
 ): Transaction {
-  const referenceCode = String(randomInt(100_000, 1_000_000));
+  const referenceCode = sixDigitCode();
   const transaction = {
     id: randomUUID(),
     member,

@@ -1,8 +1,9 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 
 import type { ReportPurchaseRequest, ThreeDFormRequest } from '@/features/payment/paymentTypes';
 
 import type { Member } from './members';
+import { sixDigitCode } from './sixDigitCode';
 import type { World } from './world';
 
 /** A card payment that was sent to the bank for 3-D Secure. */
@@ -27,7 +28,7 @@ export function openCardPayment(world: World, member: Member, request: ThreeDFor
     cardEnding: request.kartNo.slice(-4),
     successUrl: request.successUrl,
     errorUrl: request.errorUrl,
-    code: String(randomInt(100_000, 1_000_000)),
+    code: sixDigitCode(),
     triesLeft: 3,
     proof: randomUUID(),
     state: 'open',

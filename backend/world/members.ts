@@ -3,7 +3,7 @@ import { sampleMovements, type Movement } from './movements';
 import { companyPackages, personalPackages, type OwnedPackage } from './packages';
 import { sampleReports, type Report } from './reports';
 
-/** One membership: a person, or a person acting for a company. Each feature adds what a member owns of it. */
+/** One membership: a person, or a person acting for a company. */
 export interface Member {
   memberNo: number;
   tckn: string;

@@ -1,7 +1,6 @@
-import { randomInt } from 'node:crypto';
-
 import { accepted, refused } from '../envelope';
 import { maskPhone } from './members';
+import { sixDigitCode } from './sixDigitCode';
 import type { World } from './world';
 
 export interface SentOtp {
@@ -45,7 +44,7 @@ export function lastOtp(world: World): string {
 
 export function sendOtp(world: World, token: string, phone: string) {
   if (isRestricted(world, phone)) return RESTRICTED;
-  const code = String(randomInt(100_000, 1_000_000));
+  const code = sixDigitCode();
   world.otps.push({ token, phone, code, diesAt: Date.now() + VALIDITY_SECONDS * 1000, wrongTries: 0, spent: false });
   world.announce(`SMS to ${phone}: your one-time password is ${code}`);
   return {

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { config } from '@/config';
 import { goBack, navigate, resetToTabs } from '@/navigation/navigationService';
 import type { ScreenProps } from '@/navigation/routeParams';
 import type { ScreenName } from '@/navigation/screenNames';
 import { onBackButton } from '@/platform/backButton';
+import { storageUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { Button } from '../Button/Button';
@@ -98,7 +98,7 @@ export function GenericSuccess({ route }: ScreenProps<'GenericSuccess'>) {
       )}
       <ScrollView bounces={false} contentContainerStyle={styles.outcome}>
         {remoteSvgUrl ? (
-          <RemoteSvg uri={config.OBJECT_STORAGE_API_BASE_URL + remoteSvgUrl} width={80} height={80} />
+          <RemoteSvg uri={storageUri(remoteSvgUrl)} width={80} height={80} />
         ) : (
           <Icon name={iconName} size={80} color={iconName === 'redCircleError' ? undefined : 'malachite'} />
         )}

@@ -1,6 +1,6 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { config } from '@/config';
+import { storageUri } from '@/services/pictureUris';
 
 import { Button } from '../Button/Button';
 import { ElementIDs, type ElementIdProps } from '../elementIds/elementIds';
@@ -115,7 +115,7 @@ function Emblem({
           tintColor={isLost ? 'secondaryText' : undefined}
         />
       ) : (
-        <RemoteSvg uri={config.OBJECT_STORAGE_API_BASE_URL + iconUri} width={32} height={32} />
+        <RemoteSvg uri={storageUri(iconUri)} width={32} height={32} />
       )}
     </IconDisc>
   );

@@ -1,6 +1,6 @@
-import { config } from '@/config';
 import type { OrderedItem } from '@/services/content/getOrderedItems';
 import { MONTH_NAMES } from '@/services/format/dates';
+import { storageUri } from '@/services/pictureUris';
 
 export interface Campaign {
   title: string;
@@ -43,7 +43,7 @@ function typeOf(link = ''): Campaign['type'] {
 
 function toCampaign({ key, title, desc, detail, terms, image, link, date }: OrderedItem, index: number, today: Date) {
   const lastDay = readLastDay(date);
-  const imgUrl = image ? config.OBJECT_STORAGE_API_BASE_URL + image : '';
+  const imgUrl = image ? storageUri(image) : '';
   const campaign: Campaign = {
     title: title ?? '',
     index,

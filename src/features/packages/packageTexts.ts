@@ -1,4 +1,4 @@
-import { convertToLocale, formatCurrency, LIRA_SUFFIX } from '@/services/format';
+import { convertToLocale, formatPrice, withoutBlanks } from '@/services/format';
 
 const DURATION_UNITS: Partial<Record<string, string>> = { GUNLUK: 'Gün', AYLIK: 'Ay' };
 const PERIODS: Partial<Record<string, string>> = { AYLIK: 'Aylık', YILLIK: 'Yıllık' };
@@ -19,9 +19,7 @@ export const getPeriyodText = (paketSurePeriyod?: string) =>
   paketSurePeriyod && (PERIODS[paketSurePeriyod] ?? paketSurePeriyod);
 
 /** 1250.5 is "1.250,5 TL"; no price is no text. */
-export const getPriceText = (price?: number | null) => (price == null ? '' : formatCurrency(`${price}`) + LIRA_SUFFIX);
-
-export const withoutBlanks = (text = '') => text.replace(/\s+/g, '');
+export const getPriceText = (price?: number | null) => (price == null ? '' : formatPrice(price));
 
 /** A title as a part of an element identifier. */
 export const normalizeTitle = (title: string) =>

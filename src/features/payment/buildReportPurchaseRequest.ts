@@ -1,6 +1,7 @@
 import type { ProfileBean } from '@/features/auth/authTypes';
+import { withoutBlanks } from '@/services/format';
 
-import { formatBirthDate, formatPhoneNumberForBackend, withoutBlanks } from './masks';
+import { formatBirthDate, formatPhoneNumberForBackend } from './masks';
 import { PaymentOptionCode } from './paymentCodes';
 import type { CardFormData, KodDeger, PurchaseForOther, ReportPurchaseRequest } from './paymentTypes';
 import { productIdOf, type ScreenVariant } from './products';

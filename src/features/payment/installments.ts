@@ -1,4 +1,4 @@
-import { LIRA_SUFFIX } from '@/services/format/amounts';
+import { formatExactLiras } from '@/services/format';
 
 import type { InstallmentOption } from './paymentTypes';
 
@@ -7,10 +7,6 @@ export interface Installment {
   count: string;
   formattedLabel: string;
 }
-
-/** 69.9 is "69,90 TL". */
-export const formatExactLiras = (amount: number) =>
-  amount.toLocaleString('tr-TR', { minimumFractionDigits: 2, maximumFractionDigits: 2 }) + LIRA_SUFFIX;
 
 /** Puts a price on each choice: "300,00 TL" for a single payment, "3 x 100,00 TL" for three. */
 export const formatInstallmentOptions = (options: InstallmentOption[], amount: number): Installment[] =>

@@ -1,8 +1,7 @@
+import { withoutBlanks } from '@/services/format';
 import { digitsOf } from '@/services/format/digits';
 
 export const CARD_NUMBER_LENGTH = 16;
-
-export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 export function maskCardNumber(cardNumber = ''): string {
   const digits = withoutBlanks(cardNumber);

@@ -1,4 +1,4 @@
-import { formatCurrency, LIRA_SUFFIX } from '@/services/format/amounts';
+import { formatPrice } from '@/services/format';
 
 import { PaymentOptionCode } from './paymentCodes';
 import type { PaymentOption, PaymentOptionsResponse, UsablePackage } from './paymentTypes';
@@ -29,9 +29,8 @@ export function canPay({ paymentOption, amount }: PaymentOption, packages: Usabl
   return paymentOption !== CREDIT_CARD || Number(amount) !== 0;
 }
 
-/** 69.9 is "69,9 TL". */
 export const priceOf = (option?: PaymentOption) =>
-  typeof option?.amount === 'number' ? formatCurrency(String(option.amount)) + LIRA_SUFFIX : undefined;
+  typeof option?.amount === 'number' ? formatPrice(option.amount) : undefined;
 
 /** Beside a package, which costs a use, every option shows its own price; otherwise the one price is in the footer. */
 export const hasPackageOption = (options: PaymentOption[]) => findPaymentMethod(options, PACKAGE) !== undefined;

@@ -3,9 +3,9 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { log } from '@/platform/log';
 import { isApiError } from '@/services/api/apiError';
+import { withoutBlanks } from '@/services/format';
 import { useAppStore } from '@/store/hooks';
 
-import { withoutBlanks } from './masks';
 import { errorResult, successResult, type Failure, type Success } from './paymentResults';
 import {
   useBkmExpressFormMutation,

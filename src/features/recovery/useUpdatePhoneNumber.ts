@@ -12,6 +12,7 @@ import { sendPhoneOtp } from '@/features/auth/Otp/recoveryOtp';
 import type { CardDigits } from '@/features/registration/CardValStep/useCardValStep';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
+import { withoutBlanks } from '@/services/format';
 import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPreviousScreen } from '@/store/previousScreenSection';
@@ -58,7 +59,7 @@ export function useUpdatePhoneNumber(flowType: PhoneUpdateFlow | undefined) {
 
   /** Resolves to the reply for an accepted card, and to nothing for any other. */
   async function checkCard({ firstEightDigits, lastFourDigits }: CardDigits) {
-    const kartIlkAltiHane = firstEightDigits.replace(/\s/g, '');
+    const kartIlkAltiHane = withoutBlanks(firstEightDigits);
     dispatch(clearError());
     const { data } = await verifyBankCard({ kartIlkAltiHane, kartSonDortHane: lastFourDigits, islemKodu });
     return isSuccess(data) ? data : undefined;

@@ -36,6 +36,13 @@ export function formatCurrencyForTotal<Given extends Amount>(amount: Given): Giv
   return (text.startsWith('-') ? '-' : '') + writeUnsigned(text);
 }
 
+/** 69.9 is "69,9 TL". */
+export const formatPrice = (amount: number) => formatCurrency(String(amount)) + LIRA_SUFFIX;
+
+/** 69.9 is "69,90 TL". */
+export const formatExactLiras = (amount: number) =>
+  amount.toLocaleString('tr-TR', { minimumFractionDigits: 2, maximumFractionDigits: 2 }) + LIRA_SUFFIX;
+
 export function formatTurkishLiras(text: string): string;
 export function formatTurkishLiras(text?: string): string | undefined;
 export function formatTurkishLiras(text?: string) {

@@ -9,6 +9,8 @@ export const cleanCharsOtherThanNumbers = optional(digitsOf);
 
 export const formatTcknAndPassword = digitsOf;
 
+export const withoutBlanks = (text = '') => text.replace(/\s/g, '');
+
 export const formatSpecialCharacters = (text: string) => text.replace(/[^a-zA-Z0-9çÇğĞıİöÖşŞüÜ]/g, '');
 
 /** Letters and single spaces. One space may end the text, so that the next word can be typed. */

@@ -10,6 +10,7 @@ import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import { ScreenNames } from '@/navigation/screenNames';
+import { jpegUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { LoginType } from '@/store/authSection';
 
@@ -110,7 +111,7 @@ function Greeting({ owner: { profilePicture, ownerType, orgName, displayName } }
     <>
       <View style={styles.avatar}>
         {profilePicture ? (
-          <Image source={{ uri: `data:image/jpeg;base64,${profilePicture}` }} style={styles.photo} />
+          <Image source={{ uri: jpegUri(profilePicture) }} style={styles.photo} />
         ) : isCommercial ? (
           <Icon name="commercialProfile" size={80} />
         ) : (

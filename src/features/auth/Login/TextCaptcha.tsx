@@ -7,6 +7,8 @@ import { useTheme } from '@/components/theme/useTheme';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import { keyboardWithoutSuggestions } from '@/platform/keyboard';
+import { withoutBlanks } from '@/services/format';
+import { jpegUri } from '@/services/pictureUris';
 
 import type { LoginValues } from './loginAttempt';
 import { textCaptchaStyle } from './textCaptchaStyle';
@@ -22,7 +24,7 @@ interface TextCaptchaProps {
 
 const ANSWER_LENGTH = 4;
 
-const cleanAnswer = (text: string) => text.replace(/\s/g, '').toUpperCase().slice(0, ANSWER_LENGTH);
+const cleanAnswer = (text: string) => withoutBlanks(text).toUpperCase().slice(0, ANSWER_LENGTH);
 
 export function TextCaptcha({ form, image, onRefresh, onSubmit }: TextCaptchaProps) {
   const styles = useThemedStyle(textCaptchaStyle);
@@ -40,7 +42,7 @@ export function TextCaptcha({ form, image, onRefresh, onSubmit }: TextCaptchaPro
       <View style={styles.row}>
         <View style={styles.box}>
           <Image
-            source={{ uri: `data:image/jpeg;base64,${image}` }}
+            source={{ uri: jpegUri(image) }}
             resizeMode="cover"
             style={styles.picture}
             accessibilityLabel="Güvenlik kodu resmi"

@@ -8,8 +8,8 @@ import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
-import { config } from '@/config';
 import { prefersReducedMotion } from '@/platform/motion';
+import { storageUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 const FACTORS = [
@@ -53,7 +53,7 @@ function Factor({ cmsKey, weight }: (typeof FACTORS)[number]) {
   return (
     <View style={styles.factor}>
       <TouchableOpacity activeOpacity={0.8} aria-expanded={isExpanded} onPress={toggle} style={styles.row}>
-        {image ? <RemoteSvg uri={config.OBJECT_STORAGE_API_BASE_URL + image} /> : null}
+        {image ? <RemoteSvg uri={storageUri(image)} /> : null}
         <Text font="DMSansMedium" style={styles.name}>
           {value}
         </Text>

@@ -11,6 +11,7 @@ import { CREDIT_SCORE_ZONE_LABELS, SCORE_ZONES, type ZoneKey } from '@/features/
 import { useCreditScoreStatusColorMapper } from '@/features/creditScore/useCreditScoreStatusColorMapper';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
+import { jpegUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { LoginType } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
@@ -85,7 +86,7 @@ function PhotoButton() {
       style={styles.photoButton}
     >
       {photo ? (
-        <Image source={{ uri: `data:image/jpeg;base64,${photo}` }} resizeMode="cover" style={styles.photo} />
+        <Image source={{ uri: jpegUri(photo) }} resizeMode="cover" style={styles.photo} />
       ) : (
         <Icon name="nonLoginUser" size={PHOTO_SIZE} />
       )}

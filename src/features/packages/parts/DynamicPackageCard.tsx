@@ -8,7 +8,7 @@ import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
-import { formatCurrency, LIRA_SUFFIX } from '@/services/format';
+import { formatPrice, LIRA_SUFFIX } from '@/services/format';
 
 import type { SaleablePackage } from '../packageTypes';
 
@@ -47,7 +47,7 @@ export function DynamicPackageCard({ pkg, index, onPress, ...ids }: DynamicPacka
           </Text>
         )}
         <Text {...ids.getPackageCardPrice?.(pkg.id)} {...LIGHT} variant="md" style={styles.price}>
-          {formatCurrency(String(pkg.paketFiyati)) + LIRA_SUFFIX}
+          {formatPrice(pkg.paketFiyati)}
         </Text>
       </TouchableOpacity>
     </Picture>

@@ -8,8 +8,7 @@ import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-
-import { withoutBlanks } from '../packageTexts';
+import { withoutBlanks } from '@/services/format';
 
 interface PackagesUnavailableProps {
   subTitle?: string;

@@ -1,6 +1,7 @@
+import { withoutBlanks } from '@/services/format';
 import { yup } from '@/services/validators';
 
-import { CARD_NUMBER_LENGTH, withoutBlanks } from '../masks';
+import { CARD_NUMBER_LENGTH } from '../masks';
 
 const EXPIRY = /^(0[1-9]|1[0-2])\/(\d\d)$/;
 

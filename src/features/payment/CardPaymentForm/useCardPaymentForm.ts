@@ -4,9 +4,10 @@ import { Keyboard } from 'react-native';
 
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { useFormHandler } from '@/components/Form/useFormHandler';
+import { withoutBlanks } from '@/services/format';
 
 import type { Installment } from '../installments';
-import { CARD_NUMBER_LENGTH, withoutBlanks } from '../masks';
+import { CARD_NUMBER_LENGTH } from '../masks';
 import type { CardFormData, CardRecord, PaymentOption } from '../paymentTypes';
 import { cardPaymentSchema } from './cardPaymentSchema';
 import { useCardCheck } from './useCardCheck';

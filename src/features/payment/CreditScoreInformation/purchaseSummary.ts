@@ -1,7 +1,7 @@
 import type { UserProfileResponse } from '@/features/auth/authTypes';
+import { formatExactLiras } from '@/services/format';
 import type { Translate } from '@/services/translations/i18n';
 
-import { formatExactLiras } from '../installments';
 import { formatMaskedPhoneNumber, maskCardNumber, maskPhoneNumberWithPrefix, maskTaxNumber, maskTCKN } from '../masks';
 import { PaymentOptionCode } from '../paymentCodes';
 import type { PurchaseForOther } from '../paymentTypes';

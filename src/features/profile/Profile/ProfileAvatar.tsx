@@ -6,6 +6,7 @@ import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity
 import { comingSoonPageContent } from '@/features/auth/comingSoonPageContent';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
+import { jpegUri } from '@/services/pictureUris';
 import { useAppSelector } from '@/store/hooks';
 
 import { ProfileIDs } from './ProfileIDs';
@@ -28,7 +29,7 @@ export function ProfileAvatar({ isAuthenticated }: { isAuthenticated: boolean })
       onPress={changePhoto}
       style={styles.avatar}
     >
-      {photo ? <Image source={{ uri: `data:image/jpeg;base64,${photo}` }} style={styles.photo} /> : null}
+      {photo ? <Image source={{ uri: jpegUri(photo) }} style={styles.photo} /> : null}
       {(isAuthenticated || !ownerPicture) && (
         <View style={[styles.badge, Boolean(profilePhoto) && styles.cornerBadge]}>
           <Icon name={isAuthenticated ? 'camera' : 'profile'} size={profilePhoto ? 24 : 32} tintColor="secondaryText" />

@@ -7,7 +7,7 @@ import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity, type TouchableOpacityProps } from '@/components/TouchableOpacity/TouchableOpacity';
-import { config } from '@/config';
+import { storageUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { ProfileMenuOption } from '../profileMenuOption';
@@ -34,7 +34,7 @@ export function ProfileRowCard(props: ProfileRowCardProps) {
       style={[styles.row, variant === 'main' && styles.main, style]}
     >
       {iconName && <Icon name={iconName} size={24} />}
-      {image ? <RemoteSvg uri={config.OBJECT_STORAGE_API_BASE_URL + image} /> : null}
+      {image ? <RemoteSvg uri={storageUri(image)} /> : null}
       <View style={[styles.texts, variant === 'item' && styles.itemTexts]}>
         <Text font="DMSansMedium" variant="md">
           {title}

@@ -7,6 +7,7 @@ import { isSuccess } from '@/features/auth/isSuccess';
 import { useVerifyKKCKCellPhoneByBankCardMutation } from '@/features/cheques/kkckService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
+import { withoutBlanks } from '@/services/format';
 import { t } from '@/services/translations/i18n';
 import { setBankServiceInputId, setGsmData, setMaskedCellPhone } from '@/store/authSection';
 import { useAppStore } from '@/store/hooks';
@@ -48,7 +49,7 @@ export function useCardValStep(islemKodu: string, flow: string) {
   function handleSubmitCardVal({ firstEightDigits, lastFourDigits }: CardDigits) {
     Keyboard.dismiss();
     const verify = isChequeFlow ? handleKKCKVerifyCellPhoneByBankCard : handleVerifyCellPhoneByBankCard;
-    return verify(firstEightDigits.replace(/\s/g, ''), lastFourDigits);
+    return verify(withoutBlanks(firstEightDigits), lastFourDigits);
   }
 
   return { isChequeFlow, handleSubmitCardVal };

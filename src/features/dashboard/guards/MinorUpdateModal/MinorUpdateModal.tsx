@@ -7,7 +7,7 @@ import { RemoteSvg } from '@/components/RemoteSvg/RemoteSvg';
 import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { config } from '@/config';
+import { storageUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { minorUpdateModalStyle } from './minorUpdateModalStyle';
@@ -41,11 +41,7 @@ export function MinorUpdateModal({ onUpdate, onLater }: MinorUpdateModalProps) {
         </Text>
         {image ? (
           <View style={styles.picture}>
-            <RemoteSvg
-              uri={config.OBJECT_STORAGE_API_BASE_URL + image}
-              width={responsiveHeight(108)}
-              height={responsiveHeight(155)}
-            />
+            <RemoteSvg uri={storageUri(image)} width={responsiveHeight(108)} height={responsiveHeight(155)} />
           </View>
         ) : null}
       </View>

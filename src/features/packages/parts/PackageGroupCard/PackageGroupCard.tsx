@@ -6,10 +6,10 @@ import { RadioButton } from '@/components/RadioButton/RadioButton';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { withoutBlanks } from '@/services/format';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
-import { withoutBlanks } from '../../packageTexts';
 import type { PackageProduct } from '../../packageTypes';
 import { GroupCardProducts } from './GroupCardProducts';
 import { packageGroupCardStyle } from './packageGroupCardStyle';
