@@ -109,6 +109,8 @@ const authSlice = createSlice({
     builder.addCase(logout, ({ loadingCounter, isLoading }) => ({ ...initialState, loadingCounter, isLoading })),
 });
 
+export const selectIsCommercial = ({ auth }: { auth: AuthState }) => auth.memberType === LoginType.Commercial;
+
 export const authReducer = authSlice.reducer;
 export const {
   setToken,

@@ -1,4 +1,6 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+
+import { fieldSetter } from './fieldSetter';
 
 interface FirebaseState {
   pushToken: string | null;
@@ -8,16 +10,14 @@ interface FirebaseState {
 
 const initialState: FirebaseState = { pushToken: null, isNotificationPrompt: false };
 
+const setting = fieldSetter<FirebaseState>();
+
 const firebaseSlice = createSlice({
   name: 'firebase',
   initialState,
   reducers: {
-    setPushToken(state, { payload }: PayloadAction<string>) {
-      state.pushToken = payload;
-    },
-    setIsNotificationPrompt(state, { payload }: PayloadAction<boolean>) {
-      state.isNotificationPrompt = payload;
-    },
+    setPushToken: setting('pushToken'),
+    setIsNotificationPrompt: setting('isNotificationPrompt'),
   },
 });
 

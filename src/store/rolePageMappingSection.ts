@@ -1,4 +1,6 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+
+import { fieldSetter } from './fieldSetter';
 
 /** What the deny lists call a page: its route, and "-" with the variant where it has one. */
 export type PageKey = string;
@@ -12,13 +14,13 @@ interface RolePageMappingState {
 
 const initialState: RolePageMappingState = { mapping: {} };
 
+const setting = fieldSetter<RolePageMappingState>();
+
 const rolePageMappingSlice = createSlice({
   name: 'rolePageMapping',
   initialState,
   reducers: {
-    setRolePageMapping(state, { payload }: PayloadAction<RolePageMapping>) {
-      state.mapping = payload;
-    },
+    setRolePageMapping: setting('mapping'),
   },
 });
 

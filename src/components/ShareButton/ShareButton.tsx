@@ -2,6 +2,7 @@ import { log } from '@/platform/log';
 import { shareLink, sharePdf } from '@/platform/shareFile';
 import type { SharedLink } from '@/platform/shareTypes';
 
+import { fixedID } from '../elementIds/elementIds';
 import { Icon } from '../Icon/Icon';
 import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
 
@@ -42,11 +43,10 @@ function share({ type, data, fileName, title = '  Veltora Risk Raporu', shareOpt
 
 export function ShareButton(props: ShareButtonProps) {
   const { screen, data, onBeforeShare, isLoading } = props;
-  const id = `${screen}_share_button`;
   const press = async () => share(data || !onBeforeShare ? props : { ...props, data: await onBeforeShare() });
 
   return (
-    <TouchableOpacity testID={id} accessibilityLabel={id} style={TOUCH_AREA} disabled={isLoading} onPress={press}>
+    <TouchableOpacity {...fixedID(`${screen}_share_button`)} style={TOUCH_AREA} disabled={isLoading} onPress={press}>
       <Icon name="share" size={24} />
     </TouchableOpacity>
   );

@@ -1,4 +1,6 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+
+import { fieldSetter } from '@/store/fieldSetter';
 
 import { CALCULATOR_TYPES } from './calculatorTypes';
 
@@ -9,13 +11,13 @@ interface CalculationToolsState {
 
 const initialState: CalculationToolsState = { calculationToolType: CALCULATOR_TYPES.RENT_INCREASE };
 
+const setting = fieldSetter<CalculationToolsState>();
+
 const calculationToolsSlice = createSlice({
   name: 'calculationTools',
   initialState,
   reducers: {
-    setCalculationToolType(state, { payload }: PayloadAction<string>) {
-      state.calculationToolType = payload;
-    },
+    setCalculationToolType: setting('calculationToolType'),
   },
 });
 

@@ -6,12 +6,12 @@ import {
   useVerifyCellPhoneMutation,
 } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
-import { isSuccess } from '@/features/auth/isSuccess';
 import type { PhoneUpdateFlow } from '@/features/auth/Otp/phoneUpdateResult';
 import { sendPhoneOtp } from '@/features/auth/Otp/recoveryOtp';
 import type { CardDigits } from '@/features/registration/CardValStep/useCardValStep';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
+import { isSuccess } from '@/services/api/envelope';
 import { withoutBlanks } from '@/services/format';
 import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

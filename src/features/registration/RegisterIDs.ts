@@ -1,4 +1,4 @@
-import { ElementIDs } from '@/components/elementIds/elementIds';
+import { ElementIDs, fixedID } from '@/components/elementIds/elementIds';
 import { ScreenNames } from '@/navigation/screenNames';
 
 const stepIds = (step: string) => ({
@@ -11,6 +11,7 @@ export const RegisterIDs = {
   cardValStep: stepIds('cardValStep'),
   modals: {
     agreement: ElementIDs.modal(ScreenNames.Register, 'agreement'),
+    cardConfirmation: fixedID('card_val_confirmation_modal'),
     error: ElementIDs.modal(ScreenNames.Register, 'error'),
   },
 };

@@ -1,4 +1,4 @@
-import { LoginType } from '@/store/authSection';
+import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
 import { RouteScreen } from '../RouteScreen/RouteScreen';
@@ -7,7 +7,7 @@ import { Tab } from './Tab';
 import { TABS } from './tabs';
 
 export function BottomNavigation() {
-  const isCommercial = useAppSelector(state => state.auth.memberType === LoginType.Commercial);
+  const isCommercial = useAppSelector(selectIsCommercial);
   const tabs = TABS.filter(({ name }) => !isCommercial || name !== ScreenNames.Discover);
 
   return (

@@ -1,5 +1,6 @@
 import { engagement, type EventAttributes } from '@/platform/engagement';
 import { LoginType } from '@/store/authSection';
+import type { RootState } from '@/store/sections';
 
 import { eventDebugger } from './eventDebugger';
 
@@ -11,6 +12,8 @@ export function getCustomerTypeLabel(memberType: LoginType | null | undefined) {
   if (memberType === LoginType.Commercial) return 'Ticari';
   return memberType === LoginType.Individual ? 'Bireysel' : '';
 }
+
+export const selectCustomerType = ({ auth }: RootState) => getCustomerTypeLabel(auth.memberType);
 
 function send(debugName: string, code: string, attributes?: EventAttributes) {
   engagement.sendEvent({ code, ...attributes });

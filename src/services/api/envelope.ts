@@ -11,7 +11,9 @@ export interface ApiResponseEnvelope {
   errorMessage?: string;
 }
 
-const isFailureCode = (code: unknown) => Boolean(code) && code !== 'E000';
+const SUCCESS = 'E000';
+
+const isFailureCode = (code: unknown) => Boolean(code) && code !== SUCCESS;
 
 /** Whether the server answered, and said no. Such a reply reaches its caller as `data`, like a good one. */
 export function isRefusal(reply: unknown): boolean {
@@ -22,6 +24,9 @@ export function isRefusal(reply: unknown): boolean {
 
 /** Whether the server answered, and said yes. An empty body says nothing. */
 export const isAccepted = (reply: unknown) => isRecord(reply) && Object.keys(reply).length > 0 && !isRefusal(reply);
+
+/** Stricter than `isAccepted`: the reply names its success, and no other field contradicts it. */
+export const isSuccess = (reply: ApiResponseEnvelope | undefined) => reply?.hataKodu === SUCCESS && !isRefusal(reply);
 
 /** A refusal's code, and its message in the member's language. */
 export function readRefusal(reply: ApiResponseEnvelope) {

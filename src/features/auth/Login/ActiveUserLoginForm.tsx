@@ -16,6 +16,7 @@ import { LoginType } from '@/store/authSection';
 
 import { activeUserLoginFields } from '../forms/fields';
 import { ErrorLine } from '../parts/ErrorLine';
+import { ForgetOwnerSheet } from '../parts/ForgetOwnerSheet';
 import { PhoneUpdateSheet } from '../parts/PhoneUpdateSheet';
 import type { DeviceOwner } from '../secureSdkSection';
 import { activeUserLoginFormStyle } from './activeUserLoginFormStyle';
@@ -66,23 +67,13 @@ export function ActiveUserLoginForm(props: ActiveUserLoginProps) {
         showForgotMe
         onPressForgetMe={actions.askToForget}
       />
-      <CommonBottomSheetModal
+      <ForgetOwnerSheet
         ref={forgetMeSheet}
-        snapPoints={['55%']}
+        onForget={actions.forget}
+        onKeep={actions.keepOwner}
         onClose={actions.keepOwner}
         disableSessionControl
-      >
-        <InfoBox
-          iconName="infoMessageWhite"
-          backgroundColor="primary"
-          title="Bilgileriniz Silinecek"
-          subTitle="İşleme devam ettiğinizde kayıtlı giriş bilgileriniz silinecek."
-          buttonTitle="Devam Et"
-          onPress={actions.forget}
-          textButtonTitle="Vazgeç"
-          textButtonOnPress={actions.keepOwner}
-        />
-      </CommonBottomSheetModal>
+      />
       <CommonBottomSheetModal ref={errorSheet} snapPoints={['55%']} onClose={actions.closeError} disableSessionControl>
         <InfoBox
           iconName="warning"

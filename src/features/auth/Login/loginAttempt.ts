@@ -1,7 +1,6 @@
 import type { CaptchaRequest, LoginRequest } from '../authTypes';
 import { TRANSACTIONTYPES } from '../constants';
-import { encryptValueForSha256 } from '../encryption/encryptedField';
-import { encryptValue } from '../encryption/encryptValue';
+import { encryptPassword, encryptValue } from '../encryption/encryptValue';
 import type { DeviceOwner } from '../secureSdkSection';
 
 /** Only the commercial form has a `vkn`, and the device owner's form has no `tckn` either. */
@@ -36,7 +35,7 @@ export const captchaRequestOf = ({ tckn, vkn }: Identity) =>
 
 export const loginRequestOf = ({ tckn = '', vkn, password, captcha }: LoginValues): LoginRequest => ({
   tckn: encryptValue(tckn),
-  password: encryptValue(encryptValueForSha256(password)),
+  password: encryptPassword(password),
   vkn: vkn ? encryptValue(vkn) : undefined,
   captcha,
 });

@@ -2,7 +2,8 @@ import { createDecipheriv, createHash, pbkdf2Sync } from 'node:crypto';
 
 import { config } from '@/config';
 
-import { encryptValue, encryptValueForSha256 } from './encryptValue';
+import { encryptValueForSha256 } from './encryptedField';
+import { encryptValue } from './encryptValue';
 
 /** A server that shares no code with the application. */
 function decrypt(field: string) {

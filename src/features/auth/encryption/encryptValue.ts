@@ -1,10 +1,10 @@
 import { config } from '@/config';
 import { randomBytes } from '@/platform/secureRandom';
 
-import { packField, type EncryptedField } from './encryptedField';
+import { encryptValueForSha256, packField, type EncryptedField } from './encryptedField';
 
-export { encryptValueForSha256 } from './encryptedField';
-
-/** A password is hashed first, and its digest encrypted; an identity number is encrypted as it is. */
 export const encryptValue = (plainText: string): EncryptedField =>
   packField(plainText, config.FIELD_ENCRYPTION_PASSPHRASE, randomBytes);
+
+/** The server is told a password's digest alone. */
+export const encryptPassword = (password: string) => encryptValue(encryptValueForSha256(password));

@@ -5,7 +5,7 @@ import { InfoBox } from '@/components/InfoBox/InfoBox';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { LoginType } from '@/store/authSection';
+import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
 import { useNoticeHeight } from './useNoticeHeight';
@@ -24,7 +24,7 @@ interface TrialSheetProps {
 /** Tells that the member's free period begins, or that it is over. */
 export function TrialSheet({ ref, trialStatus = 'end', onDone }: TrialSheetProps) {
   const { t, c } = useAppTranslation();
-  const isCommercial = useAppSelector(state => state.auth.memberType === LoginType.Commercial);
+  const isCommercial = useAppSelector(selectIsCommercial);
   const { text, button, ...size } = NOTICES[trialStatus];
   const height = useNoticeHeight(size);
   const { value = '', desc } = c(text);

@@ -13,7 +13,7 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { jpegUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { LoginType } from '@/store/authSection';
+import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
 import { nameShorter } from './nameShorter';
@@ -37,7 +37,7 @@ export function UserHeader({ fadeAnim, isFirstOnTop, ...score }: UserHeaderProps
   const { t } = useAppTranslation();
   const screen = useScreenPart();
   const isAuthenticated = useAppSelector(({ auth }) => auth.isAuthenticated);
-  const isCommercial = useAppSelector(({ auth }) => auth.memberType === LoginType.Commercial);
+  const isCommercial = useAppSelector(selectIsCommercial);
   const { nameSurname, orgName } = useAppSelector(({ auth }) => auth.accountInfo);
 
   const hello = t('homepage.hello.explanation');

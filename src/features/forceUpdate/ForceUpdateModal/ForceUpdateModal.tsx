@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { Button } from '@/components/Button/Button';
+import { fixedID } from '@/components/elementIds/elementIds';
 import { Picture } from '@/components/Picture/Picture';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -34,8 +35,7 @@ export function ForceUpdateModal() {
       disableBackdropPress
       disableSessionControl
       enableContentPanningGesture={false}
-      testID="forceUpdateModal"
-      accessibilityLabel="forceUpdateModal"
+      {...fixedID('forceUpdateModal')}
       onClose={() => dispatch(hideForceUpdate())}
     >
       <View style={styles.content}>

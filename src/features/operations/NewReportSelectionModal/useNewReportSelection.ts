@@ -1,7 +1,7 @@
 import { productLabelOf } from '@/features/payment/products';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
+import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
 import { useAppSelector } from '@/store/hooks';
 
 import { useLazyGetSameDayReportRequestControlQuery } from '../reportService';
@@ -20,7 +20,7 @@ export function useNewReportSelection(
   { productId, purchase, reportsAtPress }: NewReport,
   sheet: { close(): void; warn(): void },
 ) {
-  const customerType = useAppSelector(state => getCustomerTypeLabel(state.auth.memberType));
+  const customerType = useAppSelector(selectCustomerType);
   const [checkSameDay] = useLazyGetSameDayReportRequestControlQuery();
   const after = usePause();
   const { screenVariant } = purchase;

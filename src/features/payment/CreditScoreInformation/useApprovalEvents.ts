@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 
-import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
+import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
 import { useAppSelector } from '@/store/hooks';
 
 import type { AgreementKey } from '../paymentCodes';
 
 /** Each agreement counts once for a visit of the step, and so does having approved both. */
 export function useApprovalEvents(productName: string) {
-  const customerType = useAppSelector(state => getCustomerTypeLabel(state.auth.memberType));
+  const customerType = useAppSelector(selectCustomerType);
   const counted = useRef(new Set<AgreementKey | 'both'>());
 
   return (agreement: AgreementKey, areAllApproved: boolean) => {

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { useBlur } from '@/components/screenHooks/useBlur';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
+import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
 import { useAppSelector } from '@/store/hooks';
 
 import type { CardPaymentFormHandle } from '../CardPaymentForm/useCardPaymentForm';
@@ -16,7 +16,7 @@ import { usePaymentChoice } from '../usePaymentChoice';
 
 export function useCreditScorePaymentMethod({ screenVariant, purchaseForOther }: ReportPurchaseParams) {
   const isThirdPartyPurchase = purchaseForOther?.isThirdPartyPurchase;
-  const memberType = useAppSelector(state => state.auth.memberType);
+  const customerType = useAppSelector(selectCustomerType);
   const choice = usePaymentChoice(productIdOf(screenVariant, isThirdPartyPurchase));
   const paymentFormRef = useRef<CardPaymentFormHandle>(null);
 
@@ -32,7 +32,7 @@ export function useCreditScorePaymentMethod({ screenVariant, purchaseForOther }:
   async function handleContinueButton() {
     const { selectedOption, selectedPackage } = choice;
     const product = productLabelOf(screenVariant, isThirdPartyPurchase);
-    EventHelpers.checkoutContinue(getCustomerTypeLabel(memberType), product, null);
+    EventHelpers.checkoutContinue(customerType, product, null);
 
     if (selectedOption?.paymentOption === PaymentOptionCode.CREDIT_CARD) {
       Keyboard.dismiss();

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
+import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
@@ -12,7 +12,7 @@ export function usePaymentResult(result: PaymentResultParams) {
   const { status, screenVariant, isThirdPartyPurchase, productRevenue, packageFinishDate, campaignType } = result;
   const texts = useAppTranslation();
   const paidBy = useAppSelector(state => state.payment.selectedPaymentOption?.paymentOption);
-  const customerType = useAppSelector(state => getCustomerTypeLabel(state.auth.memberType));
+  const customerType = useAppSelector(selectCustomerType);
   const product = productLabelOf(screenVariant, isThirdPartyPurchase);
   const isSuccess = status === 'success';
 

@@ -5,6 +5,7 @@ import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomShe
 import { InfoBox } from '@/components/InfoBox/InfoBox';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { ForgetOwnerSheet } from '@/features/auth/parts/ForgetOwnerSheet';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -46,18 +47,11 @@ export function Profile() {
         />
       </CommonBottomSheetModal>
 
-      <CommonBottomSheetModal ref={forgetDeviceSheet} snapPoints={['55%']}>
-        <InfoBox
-          iconName="infoMessageWhite"
-          backgroundColor="primary"
-          title="Bilgileriniz Silinecek"
-          subTitle="İşleme devam ettiğinizde kayıtlı giriş bilgileriniz silinecek."
-          buttonTitle="Devam Et"
-          onPress={actions.forgetDevice}
-          textButtonTitle="Vazgeç"
-          textButtonOnPress={() => forgetDeviceSheet.current?.close()}
-        />
-      </CommonBottomSheetModal>
+      <ForgetOwnerSheet
+        ref={forgetDeviceSheet}
+        onForget={actions.forgetDevice}
+        onKeep={() => forgetDeviceSheet.current?.close()}
+      />
     </ScreenWrapper>
   );
 }

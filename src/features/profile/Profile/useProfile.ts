@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useFocus } from '@/components/screenHooks/useFocus';
 import type { ScreenWrapperHandle } from '@/components/ScreenWrapper/ScreenWrapper';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
@@ -18,14 +18,11 @@ export function useProfile() {
   const { isAuthenticated, isMemberTypeCommercial, logOut } = useAuth();
   const { callSdkMethod } = useSecureSdkMethods();
   const hasOwner = useAppSelector(state => Boolean(state.secureSdk.deviceOwner.ownerId));
-  const isFocused = useIsFocused();
   const frame = useRef<ScreenWrapperHandle>(null);
   const logoutSheet = useRef<BottomSheetHandle>(null);
   const forgetDeviceSheet = useRef<BottomSheetHandle>(null);
 
-  useEffect(() => {
-    if (isFocused) frame.current?.scrollToTop();
-  }, [isFocused]);
+  useFocus(() => frame.current?.scrollToTop());
 
   function optionAction(action: ProfileMenuOption['action']) {
     if (action === 'exit') logoutSheet.current?.open();

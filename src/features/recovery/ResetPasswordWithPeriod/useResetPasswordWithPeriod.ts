@@ -4,13 +4,13 @@ import type { SelectOption } from '@/components/Form/SelectOption';
 import { selectOptionsOf } from '@/components/Form/selectOptionsOf';
 import { useChangePasswordMutation } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
-import { encryptValue, encryptValueForSha256 } from '@/features/auth/encryption/encryptValue';
+import { encryptPassword } from '@/features/auth/encryption/encryptValue';
 import { resetPasswordWithPeriodFields } from '@/features/auth/forms/fields';
 import { ResetPasswordWithPeriodSchema } from '@/features/auth/forms/schemas';
-import { isSuccess } from '@/features/auth/isSuccess';
 import { USUAL_PERIOD_MONTHS, useResetPassword } from '@/features/registration/password/useResetPassword';
 import { navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
+import { isSuccess } from '@/services/api/envelope';
 import { metadataRequest, useFetchOnboardingDataMutation } from '@/services/onboardingService';
 import { t } from '@/services/translations/i18n';
 import { clearError } from '@/store/errorSection';
@@ -50,8 +50,8 @@ export function useResetPasswordWithPeriod() {
   async function handleChangePassword({ password, passwordAgain, passwordPeriod }: NewPasswordValues) {
     dispatch(clearError());
     const { data } = await changePassword({
-      yeniParola: encryptValue(encryptValueForSha256(password)),
-      yeniParolaTekrar: encryptValue(encryptValueForSha256(passwordAgain)),
+      yeniParola: encryptPassword(password),
+      yeniParolaTekrar: encryptPassword(passwordAgain),
       parolaPeriyod: passwordPeriod ?? USUAL_PERIOD_MONTHS,
       islemKodu: TRANSACTIONTYPES.MY_ACCOUNT,
     });

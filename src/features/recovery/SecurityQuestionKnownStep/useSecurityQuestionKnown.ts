@@ -4,11 +4,11 @@ import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomShe
 import { useVerifySecurityQuestionMutation } from '@/features/auth/authService';
 import type { SecurityQuestionInfo } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
-import { isSuccess } from '@/features/auth/isSuccess';
 import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
+import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
+import { isSuccess } from '@/services/api/envelope';
 import { clearError } from '@/store/errorSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { setPreviousScreen } from '@/store/previousScreenSection';
@@ -26,7 +26,7 @@ export function useSecurityQuestionKnown(
 ) {
   const store = useAppStore();
   const { dispatch } = store;
-  const label = useAppSelector(state => getCustomerTypeLabel(state.auth.memberType));
+  const label = useAppSelector(selectCustomerType);
   const [verifySecurityQuestion] = useVerifySecurityQuestionMutation();
 
   async function handleVerifySecurityQuestion({ girilenCevap }: { girilenCevap: string }) {

@@ -6,8 +6,8 @@ import { useGetSecurityQuestionListMutation, useUpdateSecurityQuestionMutation }
 import type { SecurityQuestionListResponse } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { SECURITY_ANSWER } from '@/features/auth/forms/fields';
-import { isSuccess } from '@/features/auth/isSuccess';
 import { goBack } from '@/navigation/navigationService';
+import { isSuccess } from '@/services/api/envelope';
 import { setLoginResponse } from '@/store/authSection';
 import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { useVerifyCellPhoneNonLoginMutation } from '@/features/auth/authService';
 import { TRANSACTIONTYPES, USER_TYPE } from '@/features/auth/constants';
-import { isSuccess } from '@/features/auth/isSuccess';
 import { sendPhoneOtp } from '@/features/auth/Otp/recoveryOtp';
 import { ScreenNames } from '@/navigation/screenNames';
+import { isSuccess } from '@/services/api/envelope';
 import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 

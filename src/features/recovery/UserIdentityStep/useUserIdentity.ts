@@ -6,10 +6,10 @@ import { useForgotPasswordMutation, useGetSecurityQuestionMutation } from '@/fea
 import type { SecurityQuestionResponse } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { explainFailure } from '@/features/auth/explainFailure';
-import { isSuccess } from '@/features/auth/isSuccess';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
+import { isSuccess } from '@/services/api/envelope';
 import { digitsOf } from '@/services/format/digits';
 import { t } from '@/services/translations/i18n';
 import { LoginType, setMemberType } from '@/store/authSection';

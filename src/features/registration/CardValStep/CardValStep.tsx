@@ -26,8 +26,6 @@ interface CardValStepProps {
   handleExtras: () => unknown;
 }
 
-const CONFIRMATION_ID = 'card_val_confirmation_modal';
-
 /** Finds a person's phone through one of their bank cards. */
 export function CardValStep({ transactionType, flow, handleExtras }: CardValStepProps) {
   const { t } = useAppTranslation();
@@ -69,8 +67,7 @@ export function CardValStep({ transactionType, flow, handleExtras }: CardValStep
         confirmButtonText="Şifre Gönder"
         cancelButtonText="Kart No Değiştir"
         onConfirm={handleExtras}
-        testID={CONFIRMATION_ID}
-        accessibilityLabel={CONFIRMATION_ID}
+        {...RegisterIDs.modals.cardConfirmation}
       />
     </StepLayout>
   );

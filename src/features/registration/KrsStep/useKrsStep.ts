@@ -4,11 +4,11 @@ import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomShe
 import { useVerifyKrsQuestionMutation } from '@/features/auth/authService';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
 import { explainFailure } from '@/features/auth/explainFailure';
-import { isSuccess } from '@/features/auth/isSuccess';
 import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { errorBodyOf } from '@/services/api/apiError';
+import { isSuccess } from '@/services/api/envelope';
 import { messageOf } from '@/services/messageOf';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppStore } from '@/store/hooks';

@@ -4,9 +4,9 @@ import { useSendOtpMutation, useVerifyOtpMutation } from '@/features/auth/authSe
 import type { OtpSendResponse } from '@/features/auth/authTypes';
 import { REGISTER_STEP, TRANSACTIONTYPES } from '@/features/auth/constants';
 import { explainFailure } from '@/features/auth/explainFailure';
-import { isSuccess } from '@/features/auth/isSuccess';
 import { OTP_LENGTH, USUAL_VALIDITY_SECONDS } from '@/features/auth/otpDelivery';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
+import { isSuccess } from '@/services/api/envelope';
 import { clearError } from '@/store/errorSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 

@@ -6,7 +6,7 @@ import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomShe
 import { useFieldChange } from '@/components/Form/useFieldChange';
 import { useAgreementMutation } from '@/features/auth/authService';
 import { AGREEMENT_TYPE } from '@/features/auth/constants';
-import { isSuccess } from '@/features/auth/isSuccess';
+import { isSuccess } from '@/services/api/envelope';
 
 import type { RegisterFormStepData } from '../registerSection';
 import type { RegisterValues } from './registerRequest';

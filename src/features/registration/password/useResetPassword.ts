@@ -2,15 +2,15 @@ import { config } from '@/config';
 import { useConfirmUserMutation, useNewPasswordMutation } from '@/features/auth/authService';
 import type { NewPasswordRequest } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
-import { encryptValue, encryptValueForSha256 } from '@/features/auth/encryption/encryptValue';
+import { encryptPassword } from '@/features/auth/encryption/encryptValue';
 import { explainFailure } from '@/features/auth/explainFailure';
-import { isSuccess } from '@/features/auth/isSuccess';
 import { navigateToPasswordUpdateSuccess } from '@/features/auth/mfa/passwordRenewal';
 import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
 import { PLACEHOLDER_CLIENT_IP } from '@/features/auth/secureSdkService';
 import { log } from '@/platform/log';
 import type { UserPin } from '@/platform/sealMfa/sealTypes';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
+import { isSuccess } from '@/services/api/envelope';
 import { LoginType } from '@/store/authSection';
 import { clearError, setError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
@@ -30,7 +30,7 @@ const { FORGOT_PASSWORD, LOGIN, PAROLAMI_UNUTTUM, REGISTER } = TRANSACTIONTYPES;
 export const USUAL_PERIOD_MONTHS = 6;
 
 function requestOf(values: NewPassword, { accountInfo }: RootState['auth'], islemKodu?: string): NewPasswordRequest {
-  const parola = encryptValue(encryptValueForSha256(values.password));
+  const parola = encryptPassword(values.password);
   return accountInfo.passwordExpired
     ? { parola, islemKodu: LOGIN, parolaPeriyod: values.passwordPeriod }
     : { parola, islemKodu: islemKodu ?? FORGOT_PASSWORD };

@@ -14,6 +14,7 @@ import type { ScoreRange } from '@/features/creditScore/creditScoreTypes';
 import { ScaleCard } from '@/features/creditScore/parts/ScaleCard';
 import { ScoreFigure } from '@/features/creditScore/parts/ScoreFigure';
 import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { CashCheckSummaryResponse } from '../../dashboardTypes';
@@ -47,7 +48,7 @@ export function CashCheckSummaryCard({ checkReportData }: { checkReportData?: Ca
         titleIds={ElementIDs.text(screen, 'cashCheckComponentTitle')}
         link={{
           label: t('homepage.financialcompass.viewdetail.link'),
-          onPress: () => navigate('CheckReportDetail', { referenceNo: referansNo }),
+          onPress: () => navigate(ScreenNames.CheckReportDetail, { referenceNo: referansNo }),
           buttonIds: ElementIDs.button(screen, 'cashCheckDetailLink'),
           ids: ElementIDs.text(screen, 'cashCheckDetailLinkTitle'),
         }}

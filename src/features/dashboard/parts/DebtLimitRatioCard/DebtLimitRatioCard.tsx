@@ -9,6 +9,7 @@ import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
 import { dayjs } from '@/services/calendar';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -89,7 +90,7 @@ function Invitation() {
   return (
     <TouchableOpacity
       activeOpacity={0.7}
-      onPress={() => navigate('CommercialRiskReportTutorial')}
+      onPress={() => navigate(ScreenNames.CommercialRiskReportTutorial)}
       style={styles.invitation}
     >
       <Icon name="riskReport" size={44} strokeWidth={1.5} tintColor="secondaryText" />

@@ -10,6 +10,7 @@ import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 interface FinancialCompassCardProps {
@@ -22,9 +23,9 @@ interface FinancialCompassCardProps {
 }
 
 const IDS = {
-  title: ElementIDs.text('Dashboard', 'financialCompassCardTitle'),
-  subtitle: ElementIDs.text('Dashboard', 'financialCompassCardSubTitle'),
-  button: ElementIDs.button('Dashboard', 'financialCompassCardButton'),
+  title: ElementIDs.text(ScreenNames.Dashboard, 'financialCompassCardTitle'),
+  subtitle: ElementIDs.text(ScreenNames.Dashboard, 'financialCompassCardSubTitle'),
+  button: ElementIDs.button(ScreenNames.Dashboard, 'financialCompassCardButton'),
 };
 
 /** Stands in the slider's place while the compass has nothing to show, and leads to the risk report. */
@@ -47,7 +48,7 @@ export function FinancialCompassCard(props: FinancialCompassCardProps) {
           title={t(buttonTitle)}
           variant="inverse"
           size="sm"
-          onPress={() => navigate('RiskReportTutorial')}
+          onPress={() => navigate(ScreenNames.RiskReportTutorial)}
           customStyle={styles.button}
           customTextStyle={styles.buttonLabel}
           {...IDS.button}

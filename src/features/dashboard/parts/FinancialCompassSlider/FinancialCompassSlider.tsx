@@ -11,6 +11,7 @@ import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import { TabType, type FinancialCompassParams } from '@/features/financialCompass/compassParams';
 import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
@@ -37,8 +38,8 @@ export function FinancialCompassSlider(props: FinancialCompassSliderProps) {
   const Header = isHorizontal ? TotalLine : TotalTile;
 
   function openCompass(params?: FinancialCompassParams) {
-    if (!isCommercialDashboard) navigate('FinancialCompass', { ...params, screenVariant });
-    else navigate('FinancialCompassCommercial', { viewType: TabType.INSTITUTION, isFromDashboard: true });
+    if (!isCommercialDashboard) navigate(ScreenNames.FinancialCompass, { ...params, screenVariant });
+    else navigate(ScreenNames.FinancialCompassCommercial, { viewType: TabType.INSTITUTION, isFromDashboard: true });
   }
 
   const cardOf = (item: FinancialCompassSliderItem) => (

@@ -6,7 +6,7 @@ import { NO_PRODUCT_ANSWERS } from '@/features/financialCompass/financialCompass
 import { useLazyGetReportRequestDetailQuery } from '@/features/operations/operationsService';
 import { formatCurrencyForTotal, LIRA_SUFFIX } from '@/services/format';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { LoginType } from '@/store/authSection';
+import { selectIsCommercial } from '@/store/authSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { useGetCommercialLimitAndRiskReportMutation } from '../../dashboardService';
@@ -24,7 +24,7 @@ export function useFinancialCompassSlider(inputs: SliderInputs) {
   const { commercialLimitProp, screenVariant, showCommercialLimit } = inputs;
   const { t } = useAppTranslation();
   const compass = useAppSelector(state => state.financialCompass);
-  const isCommercial = useAppSelector(state => state.auth.memberType === LoginType.Commercial);
+  const isCommercial = useAppSelector(selectIsCommercial);
   const isMasked = useAppSelector(state => state.creditScoreReport.report?.masked);
   const limits = useCommercialLimits(inputs);
   useSelfReport(commercialLimitProp);
