@@ -1,8 +1,6 @@
-import { useRef, useState, type RefObject } from 'react';
+import { useRef } from 'react';
 import type { UseFormSetValue } from 'react-hook-form';
-import { Keyboard } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { log } from '@/platform/log';
@@ -20,16 +18,9 @@ import { clearError, setError } from '@/store/errorSection';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { setPreviousScreen } from '@/store/previousScreenSection';
 
-import {
-  useLazyCreateCaptchaQuery,
-  useLoginMutation,
-  useSendOtpMutation,
-  useVerifyCaptchaMutation,
-} from '../authService';
+import { useLoginMutation, useSendOtpMutation, useVerifyCaptchaMutation } from '../authService';
 import type { LoginResponse, TextCaptchaData } from '../authTypes';
 import { ERROR_CODES, TRANSACTIONTYPES } from '../constants';
-import { errorFeaturesOf, type ErrorFeatures } from '../errorFeatures';
-import { explainFailure } from '../explainFailure';
 import { useSecureSdk } from '../mfa/useSecureSdk';
 import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
 import { isUndeliverable, undeliverableMessage } from '../otpDelivery';
@@ -43,8 +34,8 @@ import {
   type Identity,
   type LoginValues,
 } from './loginAttempt';
-
-type Sheet = RefObject<BottomSheetHandle | null>;
+import { useLoginMessages, type Sheet } from './useLoginMessages';
+import { useTextCaptcha } from './useTextCaptcha';
 
 interface Submission {
   values: LoginValues;
@@ -80,12 +71,10 @@ export function useLogin(
   const [getSecureSdkFlag] = useGetSecureSdkFlagMutation();
   const [login] = useLoginMutation();
   const [sendOtp] = useSendOtpMutation();
-  const [createCaptcha] = useLazyCreateCaptchaQuery();
   const [verifyCaptcha] = useVerifyCaptchaMutation();
 
-  const [captchaData, setCaptchaData] = useState<TextCaptchaData>();
-  const [modalErrorMessage, setModalErrorMessage] = useState<string>();
-  const [activeUserErrorFeatures, setErrorFeatures] = useState<ErrorFeatures>();
+  const { captchaData, fetchCaptcha, dropCaptcha } = useTextCaptcha();
+  const { setErrorFeatures, showRefusal, offerPhoneUpdate, ...messages } = useLoginMessages();
   const isBusy = useRef(false);
   const isPuzzleSolved = useRef(false);
 
@@ -131,7 +120,7 @@ export function useLogin(
     if (response.errorCode !== ERROR_CODES.SUCCESS) return handleRefusal(response, attempt);
     if (response.gsmGuncellemeGerekli) return offerPhoneUpdate(t('common.updatephone.loginmodal'), phoneSheet);
 
-    setCaptchaData(undefined);
+    dropCaptcha();
     EventHelpers.loginContinuedSuccessfully(
       memberLabel(attempt.identity),
       flag(isPuzzleSolved.current),
@@ -156,15 +145,9 @@ export function useLogin(
       memberLabel(attempt.identity),
     );
     if (needsText) return fetchCaptcha(attempt.identity.tckn, attempt.identity.vkn);
-    setCaptchaData(undefined);
+    dropCaptcha();
     if (needsPuzzle) openPuzzle(attempt);
     else showRefusal(hataKodu || errorCode);
-  }
-
-  function showRefusal(code: string) {
-    Keyboard.dismiss();
-    setErrorFeatures(errorFeaturesOf(code, store.getState().error.message));
-    explainFailure(store);
   }
 
   function openPuzzle({ values, identity, isRepeat }: Attempt) {
@@ -198,24 +181,9 @@ export function useLogin(
     setTimeout(() => setValue('password', ''), EMPTY_PASSWORD_AFTER_MS);
   }
 
-  function offerPhoneUpdate(message: string, sheet: Sheet) {
-    // The form and its sheets are gone when the device's owner came or went during this login.
-    dispatch(sheet.current ? clearError() : setError(message));
-    Keyboard.dismiss();
-    setModalErrorMessage(message);
-    sheet.current?.open();
-  }
-
-  async function fetchCaptcha(tckn: string, vkn?: string) {
-    const { data, isSuccess } = await createCaptcha(captchaRequestOf({ tckn, vkn }));
-    // Without a picture there is nothing to answer, and the form must not insist on an answer.
-    if (isSuccess && data?.captchaByteDataStr) setCaptchaData(data);
-  }
-
   return {
+    ...messages,
     captchaData,
-    modalErrorMessage,
-    activeUserErrorFeatures,
     fetchCaptcha,
     handleLogin: (values: LoginValues) => submit({ values, textCaptcha: captchaData }),
     handleErrorModalOnClose(sheet: Sheet) {

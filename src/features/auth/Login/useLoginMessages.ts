@@ -1,0 +1,35 @@
+import { useState, type RefObject } from 'react';
+import { Keyboard } from 'react-native';
+
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { clearError, setError } from '@/store/errorSection';
+import { useAppStore } from '@/store/hooks';
+
+import { errorFeaturesOf, type ErrorFeatures } from '../errorFeatures';
+import { explainFailure } from '../explainFailure';
+
+export type Sheet = RefObject<BottomSheetHandle | null>;
+
+/** What a login form's sheets say: why the login was refused, and why the phone number must be updated. */
+export function useLoginMessages() {
+  const store = useAppStore();
+  const { dispatch } = store;
+  const [modalErrorMessage, setModalErrorMessage] = useState<string>();
+  const [activeUserErrorFeatures, setErrorFeatures] = useState<ErrorFeatures>();
+
+  function showRefusal(code: string) {
+    Keyboard.dismiss();
+    setErrorFeatures(errorFeaturesOf(code, store.getState().error.message));
+    explainFailure(store);
+  }
+
+  function offerPhoneUpdate(message: string, sheet: Sheet) {
+    // The form and its sheets are gone when the device's owner came or went during this login.
+    dispatch(sheet.current ? clearError() : setError(message));
+    Keyboard.dismiss();
+    setModalErrorMessage(message);
+    sheet.current?.open();
+  }
+
+  return { modalErrorMessage, activeUserErrorFeatures, setErrorFeatures, showRefusal, offerPhoneUpdate };
+}

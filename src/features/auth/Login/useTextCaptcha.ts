@@ -1,0 +1,19 @@
+import { useState } from 'react';
+
+import { useLazyCreateCaptchaQuery } from '../authService';
+import type { TextCaptchaData } from '../authTypes';
+import { captchaRequestOf } from './loginAttempt';
+
+/** The picture whose characters the server asks for after a few wrong passwords. */
+export function useTextCaptcha() {
+  const [createCaptcha] = useLazyCreateCaptchaQuery();
+  const [captchaData, setCaptchaData] = useState<TextCaptchaData>();
+
+  async function fetchCaptcha(tckn: string, vkn?: string) {
+    const { data, isSuccess } = await createCaptcha(captchaRequestOf({ tckn, vkn }));
+    // Without a picture there is nothing to answer, and the form must not insist on an answer.
+    if (isSuccess && data?.captchaByteDataStr) setCaptchaData(data);
+  }
+
+  return { captchaData, fetchCaptcha, dropCaptcha: () => setCaptchaData(undefined) };
+}
