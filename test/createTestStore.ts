@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 
 import { apiService } from '@/services/api/apiService';
-import { sessionTimeoutService } from '@/services/sessionTimeoutService';
+import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 import { LoginType, setAccountInfo, setAuthenticated, setMemberType, setToken } from '@/store/authSection';
 import { createStore, type AppStore } from '@/store/store';
 import type { Backend } from '@backend/startBackend';

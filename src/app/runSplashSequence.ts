@@ -6,7 +6,7 @@ import { tracking } from '@/platform/tracking';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { authRecoveryService } from '@/services/session/authRecoveryService';
-import { sessionTimeoutService } from '@/services/sessionTimeoutService';
+import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 import { forceLogout } from '@/store/authSection';
 import type { AppDispatch, AppStore } from '@/store/store';
 

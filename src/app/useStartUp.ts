@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { config } from '@/config';
 import { storeFamily } from '@/platform/device';
 import { monitoring } from '@/platform/monitoring';
-import { sessionTimeoutService } from '@/services/sessionTimeoutService';
+import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 import { useAppStore } from '@/store/hooks';
 import type { AppStore } from '@/store/store';
 

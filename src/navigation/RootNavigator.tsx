@@ -9,7 +9,7 @@ import { launchScreen } from '@/platform/launchScreen';
 import { links } from '@/platform/links';
 import { log } from '@/platform/log';
 import { pageHistory } from '@/platform/pageHistory';
-import { sessionTimeoutService } from '@/services/sessionTimeoutService';
+import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { firstRouteOf } from './firstRouteOf';

@@ -1,7 +1,7 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { LoginResponse } from '@/features/auth/authTypes';
-import type { TimeoutReason } from '@/services/sessionTimeoutService';
+import type { TimeoutReason } from '@/services/session/sessionTimeoutService';
 
 import { fieldSetter } from './fieldSetter';
 

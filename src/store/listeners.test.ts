@@ -7,7 +7,7 @@ import { post, storeReply } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';
 import { onSessionEnd } from '@/services/session/sessionCleanUps';
 import { logOut } from '@/services/session/sessionService';
-import { sessionTimeoutService } from '@/services/sessionTimeoutService';
+import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 import { storageService } from '@/services/storageService';
 import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';

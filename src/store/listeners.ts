@@ -6,7 +6,7 @@ import { monitoring } from '@/platform/monitoring';
 import { apiService } from '@/services/api/apiService';
 import { runSessionCleanUps } from '@/services/session/sessionCleanUps';
 import { sessionService } from '@/services/session/sessionService';
-import { sessionTimeoutService } from '@/services/sessionTimeoutService';
+import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 
 import { forceLogout, logout, setAuthenticated, setToken } from './authSection';

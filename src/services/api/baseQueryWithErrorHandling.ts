@@ -13,7 +13,7 @@ import type { RootState } from '@/store/sections';
 
 import { deviceService } from '../deviceService';
 import { networkService } from '../networkService';
-import { sessionTimeoutService } from '../sessionTimeoutService';
+import { sessionTimeoutService } from '../session/sessionTimeoutService';
 import { errorBodyOf, GENERIC_ERROR_TEXT, type ApiError } from './apiError';
 import { isRefusal, readRefusal } from './envelope';
 

@@ -4,7 +4,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { setAuthenticated } from '@/store/authSection';
 import { renderController } from '@test/renderScreen';
 
-import { sessionTimeoutService } from '../sessionTimeoutService';
+import { sessionTimeoutService } from './sessionTimeoutService';
 import { useActivityTracker } from './useActivityTracker';
 
 it("counts a member's touches, one in 250 ms, and takes none away from the screen", () => {

@@ -4,7 +4,7 @@ import type { ViewProps } from 'react-native';
 import { onPageTouch } from '@/platform/pageTouches';
 import { useAppSelector } from '@/store/hooks';
 
-import { sessionTimeoutService } from '../sessionTimeoutService';
+import { sessionTimeoutService } from './sessionTimeoutService';
 
 const THROTTLE_MS = 250;
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { onBackButton } from '@/platform/backButton';
-import { sessionTimeoutService } from '@/services/sessionTimeoutService';
+import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 
 import { bankVerdict } from '../bankVerdict';
 import type { KodDeger } from '../paymentTypes';

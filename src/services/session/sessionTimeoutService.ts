@@ -2,7 +2,7 @@ import { config } from '@/config';
 import { getAppState, onAppStateChange } from '@/platform/appState';
 import type { AppStateName } from '@/platform/appStateTypes';
 
-import { STORAGE_KEYS, storageService } from './storageService';
+import { STORAGE_KEYS, storageService } from '../storageService';
 
 const { LAST_ACTIVITY_AT, BACKGROUNDED_AT } = STORAGE_KEYS;
 const SHORTEST_LIMIT_MS = 30_000;

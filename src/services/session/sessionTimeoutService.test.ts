@@ -1,7 +1,7 @@
 import { changeAppState } from '@test/platform/appState';
 
+import { storageService } from '../storageService';
 import { SessionTimeoutService } from './sessionTimeoutService';
-import { storageService } from './storageService';
 
 let service: SessionTimeoutService;
 let expiries: string[];
