@@ -1,3 +1,5 @@
+import { existsSync } from 'node:fs';
+
 import type { ExpoConfig } from 'expo/config';
 
 import { readBuildConfig } from './scripts/buildConfig';
@@ -5,6 +7,8 @@ import { readBuildConfig } from './scripts/buildConfig';
 const APPLICATION_ID = 'com.zorvast.veltora';
 const NAVY = '#072358';
 const ICONS = './src/assets/icons';
+/** Without it Android gets no push token. */
+const FIREBASE_FILE = './google-services.json';
 
 const WEIGHTS = { Light: 300, Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 };
 const FONTS = Object.entries({ DMSans: 'dm-sans', SpaceGrotesk: 'space-grotesk' }).flatMap(([family, folder]) =>
@@ -46,6 +50,11 @@ export default function appConfig(): ExpoConfig {
         backgroundImage: `${ICONS}/adaptiveGround.png`,
       },
       allowBackup: false,
+      // The project template asks for these; the application uses none of them.
+      blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
+        name => `android.permission.${name}`,
+      ),
+      googleServicesFile: existsSync(FIREBASE_FILE) ? FIREBASE_FILE : undefined,
       intentFilters: linkHosts.map(host => ({
         action: 'VIEW',
         autoVerify: true,
@@ -55,7 +64,7 @@ export default function appConfig(): ExpoConfig {
     },
     web: { output: 'single', lang: 'tr', themeColor: NAVY, favicon: `${ICONS}/favicon.png` },
     plugins: [
-      'expo-secure-store',
+      ['expo-secure-store', { faceIDPermission: false }],
       ['expo-font', embeddedFonts],
       ['expo-notifications', { icon: `${ICONS}/launch.png`, color: NAVY, enableBackgroundRemoteNotifications: true }],
       ['expo-splash-screen', { backgroundColor: NAVY, image: `${ICONS}/launch.png`, imageWidth: 140 }],

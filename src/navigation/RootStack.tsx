@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,6 +12,12 @@ import { RouteScreen } from './RouteScreen/RouteScreen';
 import { isTabName, ScreenNames } from './screenNames';
 
 const Stack = createNativeStackNavigator();
+
+/** iOS would present a true modal above the whole application, and so above the sheets, the toasts and the privacy cover. */
+const MODAL_OPTIONS = {
+  transparentModal: { presentation: 'containedTransparentModal', animation: 'fade' },
+  fullScreenModal: { animation: 'slide_from_bottom', gestureEnabled: false },
+} satisfies Record<string, NativeStackNavigationOptions>;
 
 export function RootStack() {
   const isGuest = useAppSelector(state => !state.auth.isAuthenticated);
@@ -30,7 +36,7 @@ export function RootStack() {
           key={name}
           name={name}
           component={name === ScreenNames.BottomNavigation ? BottomNavigation : RouteScreen}
-          options={{ gestureEnabled: !noBackSwipe, presentation }}
+          options={{ gestureEnabled: !noBackSwipe, ...(presentation && MODAL_OPTIONS[presentation]) }}
         />
       ))}
     </Stack.Navigator>

@@ -34,12 +34,14 @@ export function ModalLayerHost({ children }: { children: ReactNode }) {
   return (
     <HostContext value={setLayers}>
       <View style={styles.fill}>
-        <View style={styles.fill} aria-hidden={topId !== undefined}>
+        {/* A view that may be flattened takes its children out and puts them back whenever it is hidden or shown. */}
+        <View collapsable={false} style={styles.fill} aria-hidden={topId !== undefined}>
           {children}
         </View>
         {stack.map(([id, { content }]) => (
           <View
             key={id}
+            collapsable={false}
             style={[StyleSheet.absoluteFill, id !== topId && styles.untouchable]}
             aria-hidden={id !== topId}
           >

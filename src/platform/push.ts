@@ -11,9 +11,12 @@ let backgroundHandler: PushHandler | undefined;
 
 // The system may start the process for this task alone, so it is defined as soon as the file loads.
 defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data: payload }) => {
-  // The task also runs for taps and in the foreground, where the listeners below are told.
-  if (!payload || 'actionIdentifier' in payload || AppState.currentState === 'active') return;
-  backgroundHandler?.({ data: payload.data as PushMessage['data'] });
+  // The task also runs for taps and in the foreground, where the listeners below are told: on iOS, of alerts only.
+  if (!payload || 'actionIdentifier' in payload) return;
+  const message = { data: payload.data as PushMessage['data'] };
+  // Waited for, because such a process is ended soon after its task.
+  if (AppState.currentState !== 'active') await backgroundHandler?.(message);
+  else if (Platform.OS === 'ios' && !payload.notification) push.deliverMessage(message);
 });
 
 /** Nothing for a notification that the application showed by itself. */

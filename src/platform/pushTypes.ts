@@ -3,7 +3,7 @@ export interface PushMessage {
   from?: string;
 }
 
-export type PushHandler = (message: PushMessage) => void;
+export type PushHandler = (message: PushMessage) => unknown;
 type Unsubscribe = () => void;
 
 export interface Push {
@@ -25,7 +25,7 @@ export interface Push {
   onTokenRefresh(handler: (token: string) => void): Unsubscribe;
   /** Messages that arrive in the foreground. */
   onMessageListener(handler: PushHandler): Unsubscribe;
-  /** There is one background handler: a later one takes the place of the earlier. */
+  /** There is one background handler: a later one takes the place of the earlier. Its promise is waited for. */
   setBackgroundMessageHandler(handler: PushHandler): void;
   onNotificationOpenedApp(handler: PushHandler): Unsubscribe;
   /** The notification whose tap launched the application. */

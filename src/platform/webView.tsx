@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './webViewTypes';
@@ -10,23 +10,31 @@ export function WebView({ ref, html, onMessage, onLoadStart, testID, accessibili
   useImperativeHandle(ref, () => ({ postMessage: message => view.current?.postMessage(message) }));
 
   return (
-    <NativeWebView
-      ref={view}
-      source={{ html }}
-      // What this list leaves out is not blocked but handed to the system.
-      originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => /^(about|data):/.test(url)}
-      setSupportMultipleWindows={false}
-      allowsLinkPreview={false}
-      nestedScrollEnabled
-      textZoom={100}
-      onMessage={event => onMessage(event.nativeEvent.data)}
-      onLoadStart={onLoadStart}
-      testID={testID}
-      accessibilityLabel={accessibilityLabel}
-      style={styles.view}
-    />
+    <View style={styles.fill} onMoveShouldSetResponder={keepFromParents}>
+      <NativeWebView
+        ref={view}
+        source={{ html }}
+        // What this list leaves out is not blocked but handed to the system.
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={({ url }) => /^(about|data):/.test(url)}
+        setSupportMultipleWindows={false}
+        allowsLinkPreview={false}
+        nestedScrollEnabled
+        textZoom={100}
+        onMessage={event => onMessage(event.nativeEvent.data)}
+        onLoadStart={onLoadStart}
+        testID={testID}
+        accessibilityLabel={accessibilityLabel}
+        style={styles.view}
+      />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ view: { backgroundColor: 'transparent' } });
+/** The page scrolls by itself: a sheet around it must not take the drag. */
+function keepFromParents(event: GestureResponderEvent) {
+  event.stopPropagation();
+  return false;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, view: { backgroundColor: 'transparent' } });

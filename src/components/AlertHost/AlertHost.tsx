@@ -1,15 +1,13 @@
 import { useSyncExternalStore } from 'react';
-import { Modal, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { answerAlert, getShownAlert, subscribeToAlerts } from '@/platform/alert';
+import { AlertWindow } from '@/platform/alertWindow';
 
 import { Button } from '../Button/Button';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { alertHostStyle } from './alertHostStyle';
-
-/** Only a button answers an alert: Back and Escape do not. */
-const stay = () => {};
 
 /** Draws the alerts of `showAlert` in a window of their own: above sheets, overlays and the privacy cover. */
 export function AlertHost() {
@@ -19,7 +17,7 @@ export function AlertHost() {
   const { title, message, buttons } = alert;
 
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={title} onRequestClose={stay}>
+    <AlertWindow label={title}>
       <View style={styles.scrim}>
         <View testID="alert" style={styles.dialog}>
           <Text role="heading" font="SpaceGroteskSemiBold" variant="lg" align="center">
@@ -45,6 +43,6 @@ export function AlertHost() {
           </View>
         </View>
       </View>
-    </Modal>
+    </AlertWindow>
   );
 }

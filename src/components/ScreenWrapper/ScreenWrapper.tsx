@@ -80,10 +80,9 @@ export function ScreenWrapper({
     <ScreenWrapperContext value={wiring}>
       <SafeAreaView edges={safeEdges} style={[styles.fill, { backgroundColor: theme.colors[bgColor] }]}>
         {/* The system's own choice follows the device's theme, which need not be the member's. */}
-        <StatusBar
-          barStyle={statusBarStyle ?? (isDarkMode ? 'light-content' : 'dark-content')}
-          translucent={statusBarTranslucent}
-        />
+        <StatusBar barStyle={isDarkMode ? 'light-content' : 'dark-content'} translucent={statusBarTranslucent} />
+        {/* The newest one holds, so a tab that is shown again needs a new one to prevail over the hidden tabs. */}
+        {statusBarStyle && <StatusBar barStyle={statusBarStyle} />}
         <KeyboardAvoidingView enabled={keyboardAvoid} behavior={keyboardAvoidance} style={styles.fill}>
           {showHeader && (
             <Header

@@ -58,6 +58,8 @@ export function DashboardFrame({ isGuest = false, overview, children, ...score }
       {isFocused && <StatusBar barStyle="light-content" />}
       <Picture name="dashboardBackground" style={styles.fill} {...sheet.swipeHandlers}>
         <View
+          // Or a phone would move the children to another parent under the finger, as the view is held.
+          collapsable={false}
           onLayout={isGuest ? undefined : measure('shortcutBottom')}
           style={[sheet.isHeld && styles.held, isGuest && [styles.fill, { marginBottom: heights.lower }]]}
         >

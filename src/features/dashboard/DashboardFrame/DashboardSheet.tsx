@@ -11,7 +11,8 @@ import type { DashboardSheetControl } from './useDashboardSheet';
 
 /** The lower part of the dashboard. It never closes, and its list scrolls only while it is raised. */
 export function DashboardSheet({ control, children }: { control: DashboardSheetControl; children: ReactNode }) {
-  const { isExpanded, setExpanded, isHeld, shownHeight, panelHeight, handleHandlers, listHandlers, onScroll } = control;
+  const { isExpanded, setExpanded, isHeld, shownHeight, panelHeight, handleHandlers, listHandlers, scrollHandlers } =
+    control;
   const styles = useThemedStyle(dashboardFrameStyle);
   const { t } = useAppTranslation();
   const listArea = useRef<View>(null);
@@ -52,7 +53,7 @@ export function DashboardSheet({ control, children }: { control: DashboardSheetC
           overScrollMode="never"
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={onScroll}
+          {...scrollHandlers}
           contentContainerStyle={styles.sections}
         >
           {children}

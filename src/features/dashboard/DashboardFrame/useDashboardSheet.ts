@@ -9,6 +9,10 @@ import { useResponsive } from '@/components/theme/useResponsive';
 import { isMovingUp, isSwipeUp } from './sheetRules';
 
 const SLIDE_MS = 300;
+/** In points per millisecond. */
+const PULL_SPEED = 0.3;
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 export type DashboardSheetControl = ReturnType<typeof useDashboardSheet>;
 
@@ -20,6 +24,7 @@ export function useDashboardSheet({ lower, upper }: { lower: number; upper: numb
   const [shownHeight] = useState(() => new Animated.Value(0));
   const [lastHeight, setLastHeight] = useState(0);
   const scrollOffset = useRef(0);
+  const wasListAtTop = useRef(false);
   const travelBeforeSwipe = useRef(0);
   const restingHeight = isExpanded ? upper : lower;
 
@@ -72,8 +77,17 @@ export function useDashboardSheet({ lower, upper }: { lower: number; upper: numb
     handleHandlers,
     listHandlers,
     swipeHandlers,
-    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-      scrollOffset.current = event.nativeEvent.contentOffset.y;
+    scrollHandlers: {
+      onScroll({ nativeEvent }: ScrollEvent) {
+        scrollOffset.current = nativeEvent.contentOffset.y;
+      },
+      // Android's list takes a quick pull before the sheet is asked, and then tells the finger's speed.
+      onScrollBeginDrag() {
+        wasListAtTop.current = isListAtTop();
+      },
+      onScrollEndDrag({ nativeEvent: { contentOffset, velocity } }: ScrollEvent) {
+        if (wasListAtTop.current && contentOffset.y <= 0 && (velocity?.y ?? 0) > PULL_SPEED) setExpanded(false);
+      },
     },
     onWheel(direction: 'up' | 'down') {
       if (direction === 'down' || isListAtTop()) setExpanded(direction === 'down');

@@ -71,7 +71,8 @@ function SkipLink({ onPress }: { onPress: () => void }) {
   const styles = useThemedStyle(onboardingStyle);
   const { responsiveHeight } = useResponsive();
   const insets = useSafeAreaInsets();
-  const top = storeFamily === 'ios' ? insets.top + responsiveHeight(5) : responsiveHeight(30);
+  // Android draws under its status bar too, and a tall one would take the link's touches.
+  const top = storeFamily === 'ios' ? insets.top + responsiveHeight(5) : Math.max(insets.top, responsiveHeight(30));
 
   return (
     <View style={[styles.skip, { top }]} {...IDs.skipContainer}>
