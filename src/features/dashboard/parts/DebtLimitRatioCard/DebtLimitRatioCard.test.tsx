@@ -8,6 +8,7 @@ import { DebtLimitRatioCard } from './DebtLimitRatioCard';
 it.each([
   ['05/03/2024', 130, '05/03/24', 100],
   ['05/03/2024 14:20:00', '42', '05/03/24', 42],
+  ['5/3/2024', 0, '05/03/24', 0],
   [undefined, -5, '-', 0],
   ['dün', 'yok', '-', 0],
 ])('shows the date %s and the progress %s', (lastUpdated, progress, date, fill) => {

@@ -48,7 +48,7 @@ function Figures({ totalDebt, totalLimit, toplamLimitBorcOrani, lastUpdated, pro
   const { t } = useAppTranslation();
   const screen = useScreenPart();
   const id = (name: string) => ElementIDs.text(screen, `debtLimitRatioCard_${name}`);
-  const reportDate = dayjs(lastUpdated ?? '', 'DD/MM/YYYY');
+  const reportDate = dayjs(lastUpdated ?? '', 'D/M/YYYY');
 
   return (
     <View style={styles.figures}>

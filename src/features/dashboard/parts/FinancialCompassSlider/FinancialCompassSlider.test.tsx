@@ -102,6 +102,17 @@ it("shows a company its two limits under the server's own total", () => {
   });
 });
 
+it.each([
+  [42, 42],
+  ['%42', 42],
+  ['42,5%', 42.5],
+  ['-', 0],
+])("fills a company's bars from the ratio %j", (ratio, fill) => {
+  const commercialLimitProp = { toplamNakdiLimitBorcOrani: ratio, toplamGayriNakdiLimitBorcOrani: ratio };
+  const model = modelOf({ ...ON_DASHBOARD, commercialLimitProp }, [setMemberType(LoginType.Commercial)]);
+  expect(model.FINANCIAL_COMPASS_SLIDER.product.map(card => card.progress)).toEqual([fill, fill]);
+});
+
 it("fetches a report's commercial limits by itself", async () => {
   const backend = await connectBackend({ members: [aCompanyMember()] });
   const { result } = renderController(() => useFinancialCompassSlider({ ...IN_A_REPORT, referenceNo: 'VL77' }), {

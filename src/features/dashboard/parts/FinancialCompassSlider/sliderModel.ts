@@ -145,6 +145,9 @@ export function productCards(answers: ProductAnswers, limits: Limits, options: P
   ].map((card, id): FinancialCompassSliderItem => ({ ...card, id, navigateIndex: id }));
 }
 
+/** A ratio may come written for display ("%42,5"), which a bar would draw as no debt at all. */
+const percentOf = (ratio?: number | string) => parseFloat(String(ratio).replace('%', '').replace(',', '.')) || 0;
+
 /** A company's two cards. */
 export function companyCards(limits: Limits, t: Translate): FinancialCompassSliderItem[] {
   const shared = { totalDebtTitle: t('common.totaldebt'), isVisible: true, infoIcon: null };
@@ -157,7 +160,7 @@ export function companyCards(limits: Limits, t: Translate): FinancialCompassSlid
       title: t('common.mycashlimits'),
       totalCountItem: limits?.toplamNakdiLimit,
       totalDebt: limits?.toplamNakdiBorc,
-      progress: limits?.toplamNakdiLimitBorcOrani,
+      progress: percentOf(limits?.toplamNakdiLimitBorcOrani),
     },
     {
       ...shared,
@@ -167,7 +170,7 @@ export function companyCards(limits: Limits, t: Translate): FinancialCompassSlid
       title: t('common.mynoncashlimits'),
       totalCountItem: limits?.toplamGayriNakdiLimit,
       totalDebt: limits?.toplamGayriNakdiBorc,
-      progress: limits?.toplamGayriNakdiLimitBorcOrani,
+      progress: percentOf(limits?.toplamGayriNakdiLimitBorcOrani),
     },
   ];
 }
