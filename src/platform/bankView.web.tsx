@@ -63,10 +63,15 @@ const readForm = (form: HTMLFormElement) => ({
   inputs: [...form.querySelectorAll('input')].map(({ name, value }) => ({ name, value })),
 });
 
-/** Nothing to fill in and nothing to choose: at most a button for browsers that run no script. */
+/**
+ * Nothing to fill in and nothing to choose: at most a button for browsers that run no script. A bank hides a field by
+ * its style as well as by its type.
+ */
 function onlyForwards(form: HTMLFormElement) {
-  const shown = [...form.querySelectorAll<HTMLInputElement>('input:not([type="hidden"]), select, textarea, button')];
-  return /^https?:/.test(actionOf(form)) && shown.length <= 1 && shown.every(({ type }) => type === 'submit');
+  const fields = [...form.querySelectorAll<HTMLInputElement>('input, select, textarea, button')];
+  const shown = fields.filter(field => field.getClientRects().length > 0);
+  const isButton = ({ type }: HTMLInputElement) => type === 'submit' || type === 'button';
+  return /^https?:/.test(actionOf(form)) && shown.length <= 1 && shown.every(isButton);
 }
 
 function post(form: HTMLFormElement) {

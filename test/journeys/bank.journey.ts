@@ -74,6 +74,28 @@ test("the bank's form runs no script, and only the web branch's word counts", as
   expect(purchases(backend)).toEqual([]);
 });
 
+for (const [kind, fields, shown] of [
+  [
+    'whose fields are hidden by their style is posted',
+    '<textarea name="PaReq" style="display: none">1</textarea><input type="button" value="Devam" onclick="go()">',
+    'Bank got PaReq=1',
+  ],
+  ['that asks something waits for the member', '<input name="code"><button>Gönder</button>', 'Gönder'],
+] as const) {
+  test(`a bank's form ${kind}`, async ({ page, backend }) => {
+    const formContent = `<form method="post" action="https://bank.example/3d">${fields}</form>`;
+    backend.answer(Endpoints.Payment.ThreeDForm, { ...accepted, formContent });
+    await page.route('https://bank.example/3d', route =>
+      route.fulfill({ contentType: 'text/html', body: `Bank got ${route.request().postData()}` }),
+    );
+    await openPaymentStep(page, backend);
+    await confirmCard(page, TEST_CARDS.ordinary);
+    await expect(page.getByTitle('3D Secure')).toBeVisible();
+    await expect(page.getByText('yönlendiriliyorsunuz')).toBeHidden();
+    await expect(bankFrame(page).getByText(shown)).toBeVisible();
+  });
+}
+
 test.describe('the session', () => {
   test.beforeEach(async ({ page, backend }) => {
     await page.clock.install();
