@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { onToast } from '@/components/Toast/showToast';
 import { engagement } from '@/platform/engagement';
+import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
 import { Endpoints } from '@/services/endpoints';
 import { refused } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
@@ -113,6 +115,22 @@ describe('buying', () => {
     expect(await screen.findByText('Kartınız internet alışverişine kapalı.')).toBeOnTheScreen();
     expect(openRoutes()?.at(-1)).toBe('CreditScoreInformation');
     expect(backend.requests(Report.Requests)).toEqual([]);
+  });
+
+  it('tells of a bank form that failed to come, and lets the member try again', async () => {
+    const backend = await connectBackend();
+    backend.fail(Payment.ThreeDForm);
+    await openConfirmation(backend, { selectedCardForPayment: aCard() });
+    const toasts: string[] = [];
+    const stopListening = onToast(({ text1 }) => toasts.push(text1));
+
+    await approveAndConfirm();
+    await idle();
+    backend.restore(Payment.ThreeDForm);
+    await press(CONFIRM_BUTTON);
+    await reach('ThreeDSecure');
+    stopListening();
+    expect(toasts).toEqual([GENERIC_ERROR_TEXT]);
   });
 
   it('asks again for a profile that did not come, and sends nothing without one', async () => {

@@ -70,6 +70,9 @@ export function useCreditScoreInformation(params: ReportPurchaseParams) {
       setRefusal(outcome.description);
       refusalSheet.current?.open();
     }
+    // The step has no banner: a bank form that failed to come would look like a press that did nothing.
+    const { message } = store.getState().error;
+    if (outcome.kind === 'stayed' && message) showToast({ type: 'error', text1: message });
     return outcome.kind === 'ended';
   }
 
