@@ -18,7 +18,7 @@ export const bottomNavigationStyle = (
       borderColor: colors.borderColor,
       backgroundColor: colors.textFieldBaseColor,
     },
-    tab: { flex: 1, alignItems: 'center', gap: spacing(4) },
+    tab: { flex: 1, alignItems: 'center', gap: spacing(4), userSelect: 'none' },
     disc: {
       width: responsiveWidth(56),
       height: responsiveWidth(56),
