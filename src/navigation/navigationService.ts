@@ -65,6 +65,11 @@ export function pop(count = 1) {
   move(StackActions.pop(count));
 }
 
+/** Returns to a screen as it was left. One that is not open takes the place of the shown one. */
+export function popTo(name: ScreenName) {
+  move(StackActions.popTo(name, undefined, { merge: true }));
+}
+
 export function popToTop() {
   move(StackActions.popToTop());
 }

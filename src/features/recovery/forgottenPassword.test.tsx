@@ -1,6 +1,6 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { goBack, navigate } from '@/navigation/navigationService';
+import { goBack, navigate, pop } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { accepted, refused } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
@@ -12,13 +12,18 @@ import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 const { Auth } = Endpoints;
 
-async function identify(member: Member, spoil?: (backend: Backend) => void) {
+async function typeIdentity(member: Member) {
   const backend = await connectBackend({ members: [member] });
-  spoil?.(backend);
-  await renderNavigator({ link: `user-identity${member.company ? '?loginType=commercial' : ''}` });
+  const { store } = await renderNavigator({ link: `user-identity${member.company ? '?loginType=commercial' : ''}` });
   if (member.company) await typeInto('Vergi Kimlik Numarası', member.company.vkn);
   await typeInto('T.C. Kimlik Numarası', member.tckn);
   await typeInto('user_identity_step_input_dogumTarihi', '14.03.1988');
+  return { backend, store };
+}
+
+async function identify(member: Member, spoil?: (backend: Backend) => void) {
+  const { backend } = await typeIdentity(member);
+  spoil?.(backend);
   await press('user_identity_step_btn_button');
   return backend;
 }
@@ -102,6 +107,53 @@ it.each([
 
   expect(await screen.findByText(shown)).toBeOnTheScreen();
   expect(openRoutes()).not.toContain('Otp');
+});
+
+it.each([
+  { path: Auth.ForgotPassword, left: 'BottomNavigation' },
+  { path: Auth.GetSecurityQuestion, left: 'BottomNavigation' },
+  { path: Auth.VerifySecurityQuestion, left: 'UserIdentityStep' },
+  { path: Auth.SendOtp, left: 'UserIdentityStep' },
+])('opens nothing when $path answers after the member has gone back', async ({ path, left }) => {
+  const { backend, store } = await typeIdentity(aMember());
+  const release = backend.hang(path);
+  // Not `press`, which waits for the reply.
+  await move(() => fireEvent.press(screen.getByTestId('user_identity_step_btn_button')));
+  if (left === 'UserIdentityStep') {
+    await typeInto('Cevabınız', 'Pamuk');
+    await move(() => fireEvent.press(screen.getByTestId('security_question_known_step_btn_button')));
+  }
+  await waitFor(() => expect(backend.requests(path)).toHaveLength(1));
+  await move(goBack);
+  await move(release);
+  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await move(() => {});
+
+  expect(openRoutes()).toEqual([left]);
+  expect(backend.requests(Auth.SendOtp)).toHaveLength(path === Auth.SendOtp ? 1 : 0);
+});
+
+it('leads a swipe back from the new password past the spent code', async () => {
+  const backend = await identify(aCompanyMember());
+  await answer('Pamuk');
+  await typeCode(backend);
+  await reach('ResetPassword');
+  await move(pop);
+
+  expect(openRoutes()).toEqual(['UserIdentityStep']);
+  expect(screen.getByLabelText('Vergi Kimlik Numarası')).toHaveDisplayValue('1234567890');
+});
+
+it('goes back from the new password to the identity step on a road that a link began', async () => {
+  const backend = await connectBackend();
+  for (const path of [Auth.VerifySecurityQuestion, Auth.SendOtp, Auth.VerifyOtp]) backend.answer(path, accepted);
+  await renderNavigator({ link: 'security-question' });
+  await answer('Pamuk');
+  await typeCode('135790');
+  await reach('ResetPassword');
+  await move(goBack);
+
+  expect(openRoutes()).toEqual(['SecurityQuestionKnownStep', 'UserIdentityStep']);
 });
 
 it('opens the identity step in place of a new password that no code has led to', async () => {

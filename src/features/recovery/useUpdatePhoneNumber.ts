@@ -8,6 +8,7 @@ import {
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import type { PhoneUpdateFlow } from '@/features/auth/Otp/phoneUpdateResult';
 import { sendPhoneOtp } from '@/features/auth/Otp/recoveryOtp';
+import { useHasLeft } from '@/features/auth/useHasLeft';
 import type { CardDigits } from '@/features/registration/CardValStep/useCardValStep';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -39,6 +40,7 @@ export function openCardStep(dispatch: AppDispatch, params: PhoneUpdateParams) {
 
 export function useUpdatePhoneNumber(flowType: PhoneUpdateFlow | undefined) {
   const dispatch = useAppDispatch();
+  const hasLeft = useHasLeft();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const [getUserInfo, { data: profile }] = useGetUserInfoMutation();
   const [verifyCellPhone] = useVerifyCellPhoneMutation();
@@ -52,9 +54,9 @@ export function useUpdatePhoneNumber(flowType: PhoneUpdateFlow | undefined) {
     const gsmNo = normalizePhone(phoneNumber);
     dispatch(clearError());
     const { data } = await verifyCellPhone({ gsmNo, islemKodu });
-    if (!isSuccess(data)) return;
+    if (hasLeft() || !isSuccess(data)) return;
     if (data?.gsmDogrulandi === false) openCardStep(dispatch, { enteredPhone: gsmNo, flowType });
-    if (data?.gsmDogrulandi === true) await sendPhoneOtp(dispatch, { from, flowType });
+    if (data?.gsmDogrulandi === true) await sendPhoneOtp(dispatch, { from, hasLeft, flowType });
   }
 
   /** Resolves to the reply for an accepted card, and to nothing for any other. */
@@ -62,13 +64,13 @@ export function useUpdatePhoneNumber(flowType: PhoneUpdateFlow | undefined) {
     const kartIlkAltiHane = withoutBlanks(firstEightDigits);
     dispatch(clearError());
     const { data } = await verifyBankCard({ kartIlkAltiHane, kartSonDortHane: lastFourDigits, islemKodu });
-    return isSuccess(data) ? data : undefined;
+    return !hasLeft() && isSuccess(data) ? data : undefined;
   }
 
   /** Goes on with the number that the card's bank knows. */
   async function handleUpdatePhoneNumber2(card: CardDigits) {
     const reply = await checkCard(card);
-    if (reply) await sendPhoneOtp(dispatch, { from, flowType, maskedPhone: maskPhone(reply.gsmNo ?? '') });
+    if (reply) await sendPhoneOtp(dispatch, { from, hasLeft, flowType, maskedPhone: maskPhone(reply.gsmNo ?? '') });
   }
 
   return {

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef } from '@/navigation/navigationService';
+import { goBack, navigationRef } from '@/navigation/navigationService';
 import { engagement } from '@/platform/engagement';
 import { Endpoints } from '@/services/endpoints';
 import { LoginType } from '@/store/authSection';
@@ -12,7 +12,7 @@ import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { bindDevice } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeCredentials, typeInto } from '@test/memberSteps';
-import { openRoutes, renderNavigator } from '@test/renderNavigator';
+import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 import { setOwnerData, setSdkData } from '../secureSdkSection';
 
@@ -39,6 +39,24 @@ it("sends a company's numbers encrypted at the last digit, and goes on to the SM
   expect(bodies(Auth.SendOtp)).toMatchObject([{ islemKodu: 'LOGIN' }]);
   expect(store.getState().auth.isAuthenticated).toBe(false);
   expect(engagement.recentEvents().at(-1)?.event).toEqual({ code: 'schev', ea: 'Ticari', eb: 'false', ee: 'false' });
+});
+
+it.each([
+  { path: Auth.Login, password: aMember().password },
+  { path: Auth.Login, password: '246813' },
+  { path: Auth.SendOtp, password: aMember().password },
+])('shows nothing when $path answers $password after the member has gone back', async ({ path, password }) => {
+  const { backend, store, bodies } = await openLogin(aMember());
+  const release = backend.hang(path);
+  await typeCredentials(aMember({ password }));
+  await waitFor(() => expect(bodies(path)).toHaveLength(1));
+  await move(goBack);
+  await move(release);
+  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await move(() => {});
+
+  expect([openRoutes(), store.getState().error.message]).toEqual([['BottomNavigation'], null]);
+  expect(bodies(Auth.SendOtp)).toHaveLength(path === Auth.SendOtp ? 1 : 0);
 });
 
 it('points out a wrong identity number at its last digit and sends nothing', async () => {

@@ -25,6 +25,7 @@ import { useSecureSdk } from '../mfa/useSecureSdk';
 import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
 import { isUndeliverable, undeliverableMessage } from '../otpDelivery';
 import { useGetSecureSdkFlagMutation } from '../secureSdkService';
+import { useHasLeft } from '../useHasLeft';
 import { admitMember, recogniseMember } from './admitMember';
 import {
   captchaRequestOf,
@@ -66,6 +67,7 @@ export function useLogin(
 ) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
+  const hasLeft = useHasLeft();
   const { callSdkMethod } = useSecureSdkMethods();
   const { initializeSecureSdk } = useSecureSdk();
   const [getSecureSdkFlag] = useGetSecureSdkFlagMutation();
@@ -114,6 +116,7 @@ export function useLogin(
   }
 
   async function doAfterLogin(response: LoginResponse, attempt: Attempt) {
+    if (hasLeft()) return;
     setValue('captcha', '');
     dispatch(setLoginResponse(response));
     dispatch(setRoleId(response.rolId ?? null));
@@ -169,7 +172,7 @@ export function useLogin(
 
   async function askForOtp() {
     const { data: reply } = await sendOtp({ islemKodu: TRANSACTIONTYPES.LOGIN });
-    if (!reply) return;
+    if (hasLeft() || !reply) return;
     if (!isAccepted(reply)) {
       showRefusal(reply.hataKodu || reply.errorCode || '');
       if (isUndeliverable(reply)) offerPhoneUpdate(undeliverableMessage(reply), primarySheet);

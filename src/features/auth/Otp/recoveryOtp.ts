@@ -22,6 +22,7 @@ const { PAROLAMI_UNUTTUM } = TRANSACTIONTYPES;
 interface Sender {
   /** Decides where the accepted code leads, and where Back does. */
   from: ScreenName;
+  hasLeft: () => boolean;
 }
 
 const send = async (dispatch: AppDispatch, islemKodu: TransactionType) =>
@@ -39,9 +40,9 @@ export async function sendPasswordOtp(
   step: Sender & { phoneSheet: RefObject<BottomSheetHandle | null>; transactionType?: TransactionType },
 ) {
   const { dispatch } = store;
-  const { from, phoneSheet, transactionType = PAROLAMI_UNUTTUM } = step;
+  const { from, hasLeft, phoneSheet, transactionType = PAROLAMI_UNUTTUM } = step;
   const reply = await send(dispatch, transactionType);
-  if (!reply) return;
+  if (hasLeft() || !reply) return;
   if (isAccepted(reply)) {
     openOtp(dispatch, from, reply.iletisimTelefonu, { transactionType });
   } else if (isUndeliverable(reply)) {
@@ -56,9 +57,9 @@ export async function sendPasswordOtp(
 /** Sends the code that confirms a new phone number. `maskedPhone` is shown instead of the one that the reply names. */
 export async function sendPhoneOtp(
   dispatch: AppDispatch,
-  { from, flowType, maskedPhone }: Sender & { flowType?: PhoneUpdateFlow; maskedPhone?: string },
+  { from, hasLeft, flowType, maskedPhone }: Sender & { flowType?: PhoneUpdateFlow; maskedPhone?: string },
 ) {
   const reply = await send(dispatch, PAROLAMI_UNUTTUM);
-  if (!reply || !isSuccess(reply)) return;
+  if (hasLeft() || !reply || !isSuccess(reply)) return;
   openOtp(dispatch, from, maskedPhone || reply.iletisimTelefonu, { transactionType: PAROLAMI_UNUTTUM, flowType });
 }

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
-import { navigationRef, resetStackWithTab } from '@/navigation/navigationService';
+import { useFocus } from '@/components/screenHooks/useFocus';
+import { navigationRef, popTo, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isAccepted } from '@/services/api/envelope';
 import { setOtpMaskedCellPhone, setRecoveryOtpAccepted } from '@/store/authSection';
@@ -68,6 +69,11 @@ export function useOtp({ transactionType, flowType }: OtpParams) {
       dispatch(setPreviousScreen({ previousScreenName: ScreenNames.Otp }));
     };
   }, [dispatch]);
+
+  // Only the way back from the new password ends here with the code spent: by a swipe, or where a link began the road.
+  useFocus(() => {
+    if (store.getState().auth.isRecoveryOtpAccepted) popTo(ScreenNames.UserIdentityStep);
+  });
 
   useEffect(() => {
     if (isRestricted) infoShelf.current?.open();

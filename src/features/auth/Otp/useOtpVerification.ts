@@ -10,6 +10,7 @@ import { useVerifyOtpMutation } from '../authService';
 import { TRANSACTIONTYPES } from '../constants';
 import { explainFailure } from '../explainFailure';
 import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
+import { useHasLeft } from '../useHasLeft';
 import { routeAfterOtp, type OtpParams } from './routeAfterOtp';
 
 /** The first step that has not succeeded yet. A code is spent once accepted, so a new try goes on from here. */
@@ -18,6 +19,7 @@ type Step = 'verifyCode' | 'removeOtherDevices' | 'bindDevice' | 'over';
 /** Gives the function that takes a code as far as it will go: verified, after a login bound to the device, routed. */
 export function useOtpVerification(params: OtpParams) {
   const store = useAppStore();
+  const hasLeft = useHasLeft();
   const [verifyOtp] = useVerifyOtpMutation();
   const { callSdkMethod } = useSecureSdkMethods();
   const next = useRef<Step>('verifyCode');
@@ -35,6 +37,7 @@ export function useOtpVerification(params: OtpParams) {
 
   async function verifyCode(otpDegeri: string) {
     const { data } = await verifyOtp({ otpDegeri, islemKodu: params.transactionType });
+    if (hasLeft()) return;
     if (!isAccepted(data)) {
       if (data) explainFailure(store);
       return reportFailure();
@@ -49,10 +52,12 @@ export function useOtpVerification(params: OtpParams) {
     store.dispatch(clearError());
     const { auth, secureSdk } = store.getState();
     const reply = await callSdkMethod('deleteAllDevices', { uyeId: Number(auth.loginResponse?.sealMemberId) });
+    if (hasLeft()) return;
     // Offline: the removal has not happened and comes first again.
     if (reply === undefined && secureSdk.sdkEnabled) return;
-    if (reply && !isAccepted(reply)) next.current = 'over';
-    else await bindDevice();
+    if (!reply || isAccepted(reply)) return bindDevice();
+    next.current = 'over';
+    explainFailure(store);
   }
 
   async function bindDevice() {

@@ -9,6 +9,7 @@ import type { AppStore } from '@/store/store';
 
 import type { LoginResponse } from '../authTypes';
 import { ERROR_CODES, TRANSACTIONTYPES } from '../constants';
+import { errorFeaturesOf } from '../errorFeatures';
 import { loadMemberType } from '../loadMemberType';
 import { setSdkData } from '../secureSdkSection';
 import { PLACEHOLDER_CLIENT_IP, secureSdkService } from '../secureSdkService';
@@ -135,7 +136,7 @@ async function handleLoginSuccess({ store, releaseLoading, report }: Attempt, re
 
   const statusReply = await checkLoginStatus(store, result.flowId);
   if (statusReply.hataKodu !== ERROR_CODES.SUCCESS) {
-    store.dispatch(setError(t(statusReply.hataKodu ?? '')));
+    store.dispatch(setError(errorFeaturesOf(statusReply.hataKodu ?? '', store.getState().error.message).message));
     return releaseLoading();
   }
 

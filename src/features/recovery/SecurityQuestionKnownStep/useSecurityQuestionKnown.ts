@@ -5,6 +5,7 @@ import { useVerifySecurityQuestionMutation } from '@/features/auth/authService';
 import type { SecurityQuestionInfo } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
 import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
+import { useHasLeft } from '@/features/auth/useHasLeft';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
@@ -26,6 +27,7 @@ export function useSecurityQuestionKnown(
 ) {
   const store = useAppStore();
   const { dispatch } = store;
+  const hasLeft = useHasLeft();
   const label = useAppSelector(selectCustomerType);
   const [verifySecurityQuestion] = useVerifySecurityQuestionMutation();
 
@@ -33,10 +35,11 @@ export function useSecurityQuestionKnown(
     const guvenlikSoruId = securityQuestion?.guvenlikSoruId ?? 0;
     dispatch(clearError());
     const { data } = await verifySecurityQuestion({ girilenCevap, guvenlikSoruId, islemKodu: transactionType });
+    if (hasLeft()) return;
     if (!isSuccess(data)) return EventHelpers.forgotPasswordSecQuestUnsuccessfull(label);
 
     EventHelpers.forgotPasswordSecQuestSuccessfull(label);
-    await sendPasswordOtp(store, { from, phoneSheet, transactionType });
+    await sendPasswordOtp(store, { from, hasLeft, phoneSheet, transactionType });
   }
 
   function askCreditHistory() {

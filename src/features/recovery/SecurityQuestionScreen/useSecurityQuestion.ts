@@ -6,6 +6,7 @@ import { useGetSecurityQuestionListMutation, useUpdateSecurityQuestionMutation }
 import type { SecurityQuestionListResponse } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { SECURITY_ANSWER } from '@/features/auth/forms/fields';
+import { useHasLeft } from '@/features/auth/useHasLeft';
 import { goBack } from '@/navigation/navigationService';
 import { isSuccess } from '@/services/api/envelope';
 import { setLoginResponse } from '@/store/authSection';
@@ -32,6 +33,7 @@ function fieldsOf(questions: SecurityQuestionListResponse['soruList']): FormFiel
 
 export function useSecurityQuestion() {
   const { dispatch, getState } = useAppStore();
+  const hasLeft = useHasLeft();
   const [getSecurityQuestionList, { data: list }] = useGetSecurityQuestionListMutation();
   const [updateSecurityQuestion] = useUpdateSecurityQuestionMutation();
 
@@ -44,7 +46,7 @@ export function useSecurityQuestion() {
     if (!isSuccess(data)) return;
 
     dispatch(showNextModal('securityQuestion'));
-    goBack();
+    if (!hasLeft()) goBack();
     // A stored link waits for this, and opens over the page that the member has gone back to.
     dispatch(setLoginResponse({ ...getState().auth.loginResponse, securityQuestionId: soruId }));
   }

@@ -1,6 +1,7 @@
 import { useVerifyCellPhoneNonLoginMutation } from '@/features/auth/authService';
 import { TRANSACTIONTYPES, USER_TYPE } from '@/features/auth/constants';
 import { sendPhoneOtp } from '@/features/auth/Otp/recoveryOtp';
+import { useHasLeft } from '@/features/auth/useHasLeft';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isSuccess } from '@/services/api/envelope';
 import { clearError } from '@/store/errorSection';
@@ -21,6 +22,7 @@ const identityOf = ({ tckn, vkn }: Identity) => ({ tckn: tckn?.trim() || undefin
 
 export function useUpdatePhoneNumberHelpCenterFormStep(memberType: keyof typeof USER_TYPE) {
   const dispatch = useAppDispatch();
+  const hasLeft = useHasLeft();
   const secureIdentity = identityOf(useAppSelector(state => state.secureSdk.deviceOwner));
   const [verifyCellPhoneNonLogin] = useVerifyCellPhoneNonLoginMutation();
   const showIdentityFields = !secureIdentity.tckn || (memberType === USER_TYPE.COMMERCIAL && !secureIdentity.vkn);
@@ -34,10 +36,10 @@ export function useUpdatePhoneNumberHelpCenterFormStep(memberType: keyof typeof 
       islemKodu: TRANSACTIONTYPES.PAROLAMI_UNUTTUM,
       ...identity,
     });
-    if (!isSuccess(data)) return;
+    if (hasLeft() || !isSuccess(data)) return;
     // Unlike on the other form, a reply that does not say counts as verified.
     if (data?.gsmDogrulandi === false) openCardStep(dispatch, { enteredPhone: gsmNo, flowType });
-    else await sendPhoneOtp(dispatch, { from: ScreenNames.UpdatePhoneNumberHelpCenterFormStep, flowType });
+    else await sendPhoneOtp(dispatch, { from: ScreenNames.UpdatePhoneNumberHelpCenterFormStep, hasLeft, flowType });
   }
 
   return { showIdentityFields, onSubmit };

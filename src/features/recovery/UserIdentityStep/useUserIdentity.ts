@@ -6,6 +6,7 @@ import { useForgotPasswordMutation, useGetSecurityQuestionMutation } from '@/fea
 import type { SecurityQuestionResponse } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { explainFailure } from '@/features/auth/explainFailure';
+import { useHasLeft } from '@/features/auth/useHasLeft';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
@@ -30,6 +31,7 @@ const HAS_NO_QUESTION = 'E680';
 
 export function useUserIdentity(phoneSheet: RefObject<BottomSheetHandle | null>) {
   const store = useAppStore();
+  const hasLeft = useHasLeft();
   const [forgotPassword] = useForgotPasswordMutation();
   const [getSecurityQuestion] = useGetSecurityQuestionMutation();
 
@@ -43,6 +45,7 @@ export function useUserIdentity(phoneSheet: RefObject<BottomSheetHandle | null>)
     store.dispatch(setMemberType(memberType));
 
     const { data: verdict } = await forgotPassword(identity);
+    if (hasLeft()) return;
     if (!verdict) return reportFailure(t('common.failedtoloaddata'));
     if (!isSuccess(verdict)) {
       const code = verdict.hataKodu ?? '';
@@ -53,6 +56,7 @@ export function useUserIdentity(phoneSheet: RefObject<BottomSheetHandle | null>)
 
     EventHelpers.forgotPassword1stStepSuccessfull(label);
     const { data: question } = await getSecurityQuestion(identity);
+    if (hasLeft()) return;
     if (question) askQuestion(question);
     else reportFailure(t('common.failedtoloaddata'));
   }

@@ -5,6 +5,7 @@ import { useVerifyKrsQuestionMutation } from '@/features/auth/authService';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
 import { explainFailure } from '@/features/auth/explainFailure';
 import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
+import { useHasLeft } from '@/features/auth/useHasLeft';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { errorBodyOf } from '@/services/api/apiError';
@@ -39,6 +40,7 @@ function describeFailure(failure: unknown) {
 
 export function useKrsStep(transactionType: TransactionType, handleExtras?: () => unknown) {
   const store = useAppStore();
+  const hasLeft = useHasLeft();
   const { c } = useAppTranslation();
   const { form, questionList, productFields } = useKrsForm();
   const [verifyKrsQuestion] = useVerifyKrsQuestionMutation();
@@ -57,6 +59,7 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
     const product = questionList.find(({ key }) => key === answer.soruKodu);
     EventHelpers[events.answered](product?.value ?? '', values.usedFinancialCorp || undefined);
     const { data, error } = await verifyKrsQuestion({ islemKodu: transactionType, ...answer });
+    if (hasLeft()) return;
     if (!data) {
       EventHelpers[events.failed](describeFailure(error));
       return infoSheet.current?.show({ title: 'Hata', subTitle: 'Beklenmeyen bir hata oluştu' });
@@ -68,7 +71,7 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
     }
 
     EventHelpers[events.passed]();
-    if (isRecovery) await sendPasswordOtp(store, { from: ScreenNames.ForgotPasswordKrsStep, phoneSheet });
+    if (isRecovery) await sendPasswordOtp(store, { from: ScreenNames.ForgotPasswordKrsStep, hasLeft, phoneSheet });
     await handleExtras?.();
   }
 
