@@ -2,7 +2,6 @@ import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import type { LoginResult, UserPin } from '@/platform/sealMfa/sealTypes';
 import { deviceService } from '@/services/deviceService';
 import { recordAction, startAction, timeAction } from '@/services/monitoringActions';
-import { t } from '@/services/translations/i18n';
 import { LoginType, setAccountInfo } from '@/store/authSection';
 import { setError } from '@/store/errorSection';
 import type { AppStore } from '@/store/store';

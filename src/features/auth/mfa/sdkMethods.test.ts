@@ -126,6 +126,18 @@ describe('login', () => {
     expect(getShownAlert()?.message).toBe(alert);
   });
 
+  it.each([{ hataKodu: 'E999' }, { errorCode: 'E999' }])(
+    "tells a refused login in the server's words: %o",
+    async code => {
+      const { backend, member } = await worldOf(aMember());
+      backend.answer(paths.CheckLoginStatus, { ...code, hataMesaji: 'Giriş onaylanmadı.' });
+      const store = await startWithSdk();
+
+      expect(await logInWithPin(store, member)).toEqual([]);
+      expect(store.getState().error.message).toBe('Giriş onaylanmadı.');
+    },
+  );
+
   it('lifts the overlay when the session ends in the middle', async () => {
     const { backend, member } = await worldOf(aMember());
     backend.hang(paths.CheckLoginStatus);
