@@ -1,2 +1,2 @@
-import './src/platform/lazyFiles';
+import './src/platform/lazyFiles/lazyFiles';
 import './src/app/entry';

@@ -9,7 +9,7 @@ import { RootNavigator } from '@/navigation/RootNavigator';
 import { completeNotification, completeOnboarding } from '@/store/onboardingSection';
 
 import { createTestStore, type StoreOptions } from './createTestStore';
-import { deliverLink, setStartLink } from './platform/links';
+import { deliverLink, setStartLink } from './platform/links/links';
 import { PHONE } from './renderScreen';
 
 interface NavigatorOptions extends StoreOptions {

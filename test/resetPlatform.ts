@@ -1,11 +1,11 @@
-import { answerAlert, getShownAlert } from '@/platform/alert';
-import { monitoring } from '@/platform/monitoring';
+import { answerAlert, getShownAlert } from '@/platform/alert/alert';
+import { monitoring } from '@/platform/monitoring/monitoring';
 import { networkService } from '@/services/networkService';
 
-import { resetAppState } from './platform/appState';
-import { setConnected } from './platform/connectivity';
+import { resetAppState } from './platform/appState/appState';
+import { setConnected } from './platform/connectivity/connectivity';
 import { vault } from './platform/sealMfa/vault';
-import { emptyStores } from './platform/storage';
+import { emptyStores } from './platform/storage/storage';
 
 /** A phone on which the application has never run: online, in the foreground, nothing stored. */
 export function resetPlatform() {

@@ -1,4 +1,4 @@
-import type { PostedForm } from '@/features/payment/bankVerdict';
+import type { PostedForm } from '@/features/payment/bank/bankVerdict';
 
 import { hiddenForm, page, type Fields } from './page';
 

@@ -1,4 +1,3 @@
-import type { ReportDetail } from '@/features/creditScore/creditScoreTypes';
 import { transformTrendDataToChart, type ScoreChartPoint } from '@/features/creditScore/scoreTrend';
 import {
   calculatePercentage,
@@ -7,6 +6,7 @@ import {
   MAX_CREDIT_POINT,
   SCORE_ZONES,
 } from '@/features/creditScore/scoreZones';
+import type { ReportDetail } from '@/features/reports/reportTypes';
 import { common } from '@/services/content/builtIn/common';
 
 import { PAGE, PdfPage, widthOf, type TextLook } from './PdfPage';

@@ -1,4 +1,4 @@
-import type * as Wire from '@/features/operations/operationTypes';
+import type * as Wire from '@/features/reports/reportRequestTypes';
 import { dayjs } from '@/services/calendar';
 import { Endpoints } from '@/services/endpoints';
 

@@ -1,6 +1,6 @@
 import { PAYMENT_ERROR_CODES, PaymentOptionCode } from '@/features/payment/paymentCodes';
 import type { PaymentFormContent, ReportPurchaseRequest, ThreeDFormRequest } from '@/features/payment/paymentTypes';
-import type { ReportPurchaseResponse } from '@/features/payment/purchaseService';
+import type { ReportPurchaseResponse } from '@/features/payment/report/purchaseService';
 import { Endpoints } from '@/services/endpoints';
 
 import type { Api, MemberCall } from '../api';

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { monthlyChangeCalculation } from '@/features/creditScore/scoreTrend';
 import { calculatePercentage, FIXED_SCORE_BANDS, getScoreZone } from '@/features/creditScore/scoreZones';
 import type { DashboardCreditNoteResponse } from '@/features/dashboard/dashboardTypes';
-import type * as Wire from '@/features/operations/operationTypes';
+import type * as Wire from '@/features/reports/reportRequestTypes';
 import { Endpoints } from '@/services/endpoints';
 
 import type { Api } from '../api';

@@ -1,4 +1,4 @@
-import { PRODUCT_TYPE } from '@/features/payment/products';
+import { PRODUCT_TYPE } from '@/features/reports/products';
 
 export interface SingleReport {
   name: string;

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
-import type { ReportDetail } from '@/features/creditScore/creditScoreTypes';
 import { trendEndingAt } from '@/features/creditScore/scoreTrend';
 import { FIXED_SCORE_BANDS, MAX_CREDIT_POINT } from '@/features/creditScore/scoreZones';
+import type { ReportDetail } from '@/features/reports/reportTypes';
 
 import type { Member } from './members';
 

@@ -3,8 +3,8 @@ import { Provider } from 'react-redux';
 
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { initializePushReceivers } from '@/features/auth/mfa/initializePushReceivers';
-import { engagement } from '@/platform/engagement';
-import { log } from '@/platform/log';
+import { engagement } from '@/platform/engagement/engagement';
+import { log } from '@/platform/log/log';
 import { createStore } from '@/store/store';
 
 import { RootApp } from './RootApp';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { AppColumn } from '@/components/AppColumn/AppColumn';
 import { Splash } from '@/features/onboarding/Splash/Splash';
-import { launchScreen } from '@/platform/launchScreen';
+import { launchScreen } from '@/platform/launchScreen/launchScreen';
 
 import { loadApp } from './loadApp';
 import { LoadFailure } from './LoadFailure';

@@ -3,16 +3,16 @@ import { StrictMode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { addressOpener } from '@/platform/addressOpener';
-import { engagement } from '@/platform/engagement';
-import { monitoring } from '@/platform/monitoring';
-import { push } from '@/platform/push';
+import { addressOpener } from '@/platform/addressOpener/addressOpener';
+import { engagement } from '@/platform/engagement/engagement';
+import { monitoring } from '@/platform/monitoring/monitoring';
+import { push } from '@/platform/push/push';
 import { contentService } from '@/services/content/contentService';
 import { setIsNotificationPrompt } from '@/store/firebaseSection';
 import { completeNotification, completeOnboarding } from '@/store/onboardingSection';
 import { connectBackend } from '@test/connectBackend';
 import { createTestStore, logIn } from '@test/createTestStore';
-import { changeAppState } from '@test/platform/appState';
+import { changeAppState } from '@test/platform/appState/appState';
 
 import { RootApp } from './RootApp';
 

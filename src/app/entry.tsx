@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 
-import { launchScreen } from '@/platform/launchScreen';
+import { launchScreen } from '@/platform/launchScreen/launchScreen';
 
 import { AppLoader } from './AppLoader';
 import { loadApp } from './loadApp';

@@ -1,5 +1,5 @@
 import { ROLE_PAGE_MAPPING_FALLBACK } from '@/navigation/roles';
-import { getShownAlert } from '@/platform/alert';
+import { getShownAlert } from '@/platform/alert/alert';
 import { CMS_CONTENT_FALLBACK } from '@/services/content/builtIn';
 import { clearFlatMapCache } from '@/services/content/currentContent';
 import { getOrderedItems } from '@/services/content/getOrderedItems';
@@ -7,7 +7,7 @@ import { defaultStorageService, storageService } from '@/services/storageService
 import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';
 import { createTestStore } from '@test/createTestStore';
-import { setConnected } from '@test/platform/connectivity';
+import { setConnected } from '@test/platform/connectivity/connectivity';
 
 import { initializeAppData } from './initializeAppData';
 

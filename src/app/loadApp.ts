@@ -1,4 +1,4 @@
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 
 /** Everything but the splash. Nothing when its file does not arrive. */
 export async function loadApp() {

@@ -1,8 +1,8 @@
 import { prefetchFirstScreen } from '@/navigation/RouteScreen/screenFiles';
-import { showAlert } from '@/platform/alert';
-import { launchScreen } from '@/platform/launchScreen';
-import { log } from '@/platform/log';
-import { tracking } from '@/platform/tracking';
+import { showAlert } from '@/platform/alert/alert';
+import { launchScreen } from '@/platform/launchScreen/launchScreen';
+import { log } from '@/platform/log/log';
+import { tracking } from '@/platform/tracking/tracking';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { authRecoveryService } from '@/services/session/authRecoveryService';

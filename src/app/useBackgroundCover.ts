@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { onPresenceChange } from '@/platform/appState';
+import { onPresenceChange } from '@/platform/appState/appState';
 import { updateAppState } from '@/store/appConfigsSection';
 import { setIsNotificationPrompt } from '@/store/firebaseSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { log } from '@/platform/log';
-import { push } from '@/platform/push';
-import type { PushHandler, PushMessage } from '@/platform/pushTypes';
+import { log } from '@/platform/log/log';
+import { push } from '@/platform/push/push';
+import type { PushHandler, PushMessage } from '@/platform/push/pushTypes';
 import { pushService } from '@/services/pushService';
 
 /** Ties the push subscriptions to the life of one component. They begin once the token has been asked for. */

@@ -1,6 +1,6 @@
 import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
-import { engagement } from '@/platform/engagement';
-import type { PushMessage } from '@/platform/pushTypes';
+import { engagement } from '@/platform/engagement/engagement';
+import type { PushMessage } from '@/platform/push/pushTypes';
 import { setPushToken } from '@/store/firebaseSection';
 import { useAppDispatch } from '@/store/hooks';
 

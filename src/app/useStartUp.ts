@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { config } from '@/config';
-import { storeFamily } from '@/platform/device';
-import { monitoring } from '@/platform/monitoring';
+import { storeFamily } from '@/platform/device/device';
+import { monitoring } from '@/platform/monitoring/monitoring';
 import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 import { useAppStore } from '@/store/hooks';
 import type { AppStore } from '@/store/store';

@@ -5,10 +5,10 @@ import { BottomSheetHost, type SheetHost } from '@/components/BottomSheet/Bottom
 import { useTheme } from '@/components/theme/useTheme';
 import { AuthorizationModal } from '@/features/auth/AuthorizationModal/AuthorizationModal';
 import { usePendingConfirmationCheck } from '@/features/auth/mfa/usePendingConfirmationCheck';
-import { launchScreen } from '@/platform/launchScreen';
-import { links } from '@/platform/links';
-import { log } from '@/platform/log';
-import { pageHistory } from '@/platform/pageHistory';
+import { launchScreen } from '@/platform/launchScreen/launchScreen';
+import { links } from '@/platform/links/links';
+import { log } from '@/platform/log/log';
+import { pageHistory } from '@/platform/pageHistory/pageHistory';
 import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 

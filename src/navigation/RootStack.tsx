@@ -3,7 +3,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { inertProps } from '@/platform/inertProps';
+import { inertProps } from '@/platform/inertProps/inertProps';
 import { useAppSelector } from '@/store/hooks';
 
 import { BottomNavigation } from './BottomNavigation/BottomNavigation';

@@ -4,7 +4,7 @@ import { setAccountInfo, setAuthenticated, setMemberType } from '@/store/authSec
 import { setError } from '@/store/errorSection';
 import { setPreviousScreen } from '@/store/previousScreenSection';
 import { createTestStore } from '@test/createTestStore';
-import { pressBackButton } from '@test/platform/backButton';
+import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 import {

@@ -8,8 +8,8 @@ import type {
   FinancialCompassCommercialParams,
   FinancialCompassParams,
 } from '@/features/financialCompass/compassParams';
-import type { PaymentResultParams } from '@/features/payment/paymentResults';
 import type { PaymentMethodParams, ReportPurchaseParams, ThreeDSecureParams } from '@/features/payment/purchaseParams';
+import type { PaymentResultParams } from '@/features/payment/result/paymentResults';
 import type { ResetPasswordParams } from '@/features/recovery/ResetPassword/ResetPassword';
 import type { SecurityQuestionKnownParams } from '@/features/recovery/SecurityQuestionKnownStep/useSecurityQuestionKnown';
 import type { HelpCenterPhoneParams } from '@/features/recovery/UpdatePhoneNumberHelpCenterFormStep/UpdatePhoneNumberHelpCenterFormStep';

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 
-import { onBackButton } from '@/platform/backButton';
-import { pageHistory } from '@/platform/pageHistory';
+import { onBackButton } from '@/platform/backButton/backButton';
+import { pageHistory } from '@/platform/pageHistory/pageHistory';
 import { useAppStore } from '@/store/hooks';
 import type { RootState } from '@/store/sections';
 

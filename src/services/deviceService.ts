@@ -1,4 +1,4 @@
-import { device, getDeviceId } from '@/platform/device';
+import { device, getDeviceId } from '@/platform/device/device';
 
 export interface DeviceMetadata {
   udUUID: string;

@@ -1,4 +1,4 @@
-import { monitoring } from '@/platform/monitoring';
+import { monitoring } from '@/platform/monitoring/monitoring';
 
 /** Opens an action that ends somewhere else. Leaving it twice does no harm. */
 export const startAction = (name: string) => monitoring.enterAction(name);

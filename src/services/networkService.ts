@@ -1,6 +1,6 @@
-import { showAlert } from '@/platform/alert';
-import { isConnected } from '@/platform/connectivity';
-import { log } from '@/platform/log';
+import { showAlert } from '@/platform/alert/alert';
+import { isConnected } from '@/platform/connectivity/connectivity';
+import { log } from '@/platform/log/log';
 
 const TITLE = 'Bağlantı Problemi';
 const MESSAGE =

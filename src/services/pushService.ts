@@ -1,7 +1,7 @@
-import { addressOpener } from '@/platform/addressOpener';
-import { showAlert } from '@/platform/alert';
-import { log } from '@/platform/log';
-import { push } from '@/platform/push';
+import { addressOpener } from '@/platform/addressOpener/addressOpener';
+import { showAlert } from '@/platform/alert/alert';
+import { log } from '@/platform/log/log';
+import { push } from '@/platform/push/push';
 
 const TOKEN_LIMIT_MS = 10_000;
 const PERMISSION_TITLE = 'Bildirim İzni';

@@ -1,4 +1,4 @@
-import { openStore } from '@/platform/storage';
+import { openStore } from '@/platform/storage/storage';
 
 import { createStorageService, onboardingStorageService, storageService } from './storageService';
 

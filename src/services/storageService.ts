@@ -1,6 +1,6 @@
-import { log } from '@/platform/log';
-import { openStore } from '@/platform/storage';
-import type { KeyValueStore } from '@/platform/storageTypes';
+import { log } from '@/platform/log/log';
+import { openStore } from '@/platform/storage/storage';
+import type { KeyValueStore } from '@/platform/storage/storageTypes';
 
 /** Every key of the main store. */
 export const STORAGE_KEYS = {

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { AppStateName } from '@/platform/appStateTypes';
+import type { AppStateName } from '@/platform/appState/appStateTypes';
 
 interface AppConfigsState {
   appState: AppStateName;

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { engagement } from '@/platform/engagement';
+import { engagement } from '@/platform/engagement/engagement';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { apiService } from '@/services/api/apiService';
 import { post, storeReply } from '@/services/api/operations';

@@ -1,8 +1,8 @@
 import { createListenerMiddleware, isAnyOf } from '@reduxjs/toolkit';
 
-import { engagement } from '@/platform/engagement';
-import { log } from '@/platform/log';
-import { monitoring } from '@/platform/monitoring';
+import { engagement } from '@/platform/engagement/engagement';
+import { log } from '@/platform/log/log';
+import { monitoring } from '@/platform/monitoring/monitoring';
 import { apiService } from '@/services/api/apiService';
 import { runSessionCleanUps } from '@/services/session/sessionCleanUps';
 import { sessionService } from '@/services/session/sessionService';

@@ -2,13 +2,13 @@ import { combineReducers, type Action } from '@reduxjs/toolkit';
 
 import { secureSdkReducer } from '@/features/auth/secureSdkSection';
 import { calculationToolsReducer } from '@/features/calculationTools/calculationToolsSection';
-import { creditScoreReportReducer } from '@/features/creditScore/creditScoreReportSection';
 import { creditScoreReducer } from '@/features/creditScore/creditScoreSection';
 import { financialCompassReducer } from '@/features/financialCompass/financialCompassSection';
 import { operationReducer } from '@/features/operations/operationSection';
 import { packagesReducer } from '@/features/packages/packagesSection';
 import { paymentReducer } from '@/features/payment/paymentSection';
 import { registerReducer } from '@/features/registration/registerSection';
+import { creditScoreReportReducer } from '@/features/reports/creditScoreReportSection';
 import { apiService } from '@/services/api/apiService';
 
 import { appConfigsReducer } from './appConfigsSection';

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { answerAlert, getShownAlert, subscribeToAlerts } from '@/platform/alert';
-import { AlertWindow } from '@/platform/alertWindow';
+import { answerAlert, getShownAlert, subscribeToAlerts } from '@/platform/alert/alert';
+import { AlertWindow } from '@/platform/alert/alertWindow';
 
 import { Button } from '../Button/Button';
 import { Text } from '../Text/Text';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { loadFonts } from '@/platform/fonts';
-import { prepareWindow } from '@/platform/windowLook';
+import { loadFonts } from '@/platform/fonts/fonts';
+import { prepareWindow } from '@/platform/windowLook/windowLook';
 
 import { useResponsive } from '../theme/useResponsive';
 

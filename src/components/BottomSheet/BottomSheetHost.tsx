@@ -1,6 +1,6 @@
 import { createContext, use, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 
-import { ModalLayerHost } from '@/platform/modalLayer';
+import { ModalLayerHost } from '@/platform/modalLayer/modalLayer';
 
 export interface SheetHost {
   /** Counts a sheet as open until the returned step is run. */

@@ -8,7 +8,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { logout, setAuthenticated } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 import { setTheme } from '@/store/themeSection';
-import { pressBackButton } from '@test/platform/backButton';
+import { pressBackButton } from '@test/platform/backButton/backButton';
 import { renderScreen } from '@test/renderScreen';
 
 import { Text } from '../Text/Text';

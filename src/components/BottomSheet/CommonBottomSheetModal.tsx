@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 
-import { ModalLayer } from '@/platform/modalLayer';
+import { ModalLayer } from '@/platform/modalLayer/modalLayer';
 
 import { SheetContent, type SheetContentProps } from './SheetContent';
 import { SheetPanel, type SheetPanelHandle, type SheetPanelOptions } from './SheetPanel';

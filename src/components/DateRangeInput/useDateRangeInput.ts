@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useController, useFormContext, type FieldValues } from 'react-hook-form';
 import type { TextInputProps } from 'react-native';
 
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 
 import { caretAfterFormat } from '../FieldFrame/textEdit';
 import { useFieldFocus } from '../FieldFrame/useFieldFocus';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-import { prefersReducedMotion } from '@/platform/motion';
+import { prefersReducedMotion } from '@/platform/motion/motion';
 
 import type { ElementIdProps } from '../elementIds/elementIds';
 import { useResponsive } from '../theme/useResponsive';

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState, type RefObject } from 'react';
 import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
 
-import { textEntry } from '@/platform/textEntry';
+import { textEntry } from '@/platform/textEntry/textEntry';
 
 import { findEdit, type Selection } from './textEdit';
 

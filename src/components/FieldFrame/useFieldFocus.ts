@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { BlurEvent, FocusEvent, TextInputProps } from 'react-native';
 
-import { textEntry } from '@/platform/textEntry';
+import { textEntry } from '@/platform/textEntry/textEntry';
 
 interface FieldFocusOptions extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
   /** Tells the form that the field was left, which may add an error line under it. */

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { goBack, navigate, resetToTabs } from '@/navigation/navigationService';
 import type { ScreenProps } from '@/navigation/routeParams';
 import type { ScreenName } from '@/navigation/screenNames';
-import { onBackButton } from '@/platform/backButton';
+import { onBackButton } from '@/platform/backButton/backButton';
 import { storageUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, type View } from 'react-native';
 
-import { log } from '@/platform/log';
-import { prefersReducedMotion } from '@/platform/motion';
+import { log } from '@/platform/log/log';
+import { prefersReducedMotion } from '@/platform/motion/motion';
 
 const UNMEASURED_HEIGHT = 125;
 const FOLDING_MS = 300;

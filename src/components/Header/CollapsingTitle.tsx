@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, View, type LayoutChangeEvent, type LayoutRectangle, type TextProps } from 'react-native';
 
-import { canAnimateNatively } from '@/platform/motion';
+import { canAnimateNatively } from '@/platform/motion/motion';
 
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { headerStyle, TITLE_SIZE } from './headerStyle';

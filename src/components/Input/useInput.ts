@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { useController, type FieldValues } from 'react-hook-form';
 
-import { textEntry } from '@/platform/textEntry';
+import { textEntry } from '@/platform/textEntry/textEntry';
 
 import type { FieldTextProps } from '../FieldFrame/FieldText';
 import { useFieldFocus } from '../FieldFrame/useFieldFocus';

@@ -9,7 +9,7 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 
-import { prefersReducedMotion } from '@/platform/motion';
+import { prefersReducedMotion } from '@/platform/motion/motion';
 
 import { keyboardClearance, type Span } from './keyboardClearance';
 

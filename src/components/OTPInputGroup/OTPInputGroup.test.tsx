@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard, TextInput } from 'react-native';
 
 import { clearError, setError } from '@/store/errorSection';
-import { receiveSmsCode } from '@test/platform/smsCode';
+import { receiveSmsCode } from '@test/platform/smsCode/smsCode';
 import { renderScreen } from '@test/renderScreen';
 
 import { OTPInputGroup } from './OTPInputGroup';

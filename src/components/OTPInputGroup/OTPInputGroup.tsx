@@ -1,6 +1,6 @@
 import { TextInput, View } from 'react-native';
 
-import { textEntry } from '@/platform/textEntry';
+import { textEntry } from '@/platform/textEntry/textEntry';
 
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
 import { FieldText } from '../FieldFrame/FieldText';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
-import { textEntry } from '@/platform/textEntry';
+import { textEntry } from '@/platform/textEntry/textEntry';
 
 const RESTORE_PAUSE_MS = 180;
 

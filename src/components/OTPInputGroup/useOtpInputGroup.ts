@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { TextInputKeyPressEvent } from 'react-native';
 
-import { onSmsCode } from '@/platform/smsCode';
+import { onSmsCode } from '@/platform/smsCode/smsCode';
 import { digitsOf } from '@/services/format';
 import { useAppSelector } from '@/store/hooks';
 

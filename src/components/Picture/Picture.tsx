@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { VectorFile } from '@/platform/vectorFile';
+import { VectorFile } from '@/platform/vectorFile/vectorFile';
 
 import { resolveColor } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';

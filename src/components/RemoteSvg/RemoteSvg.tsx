@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { RemotePicture } from '@/platform/remotePicture';
-import type { RemotePictureProps } from '@/platform/remotePictureTypes';
+import { RemotePicture } from '@/platform/remotePicture/remotePicture';
+import type { RemotePictureProps } from '@/platform/remotePicture/remotePictureTypes';
 
 type RemoteSvgProps = Partial<RemotePictureProps> & Pick<RemotePictureProps, 'uri'>;
 

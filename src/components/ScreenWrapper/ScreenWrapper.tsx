@@ -15,8 +15,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { headerTitles } from '@/navigation/headerTitles';
 import type { ScreenName } from '@/navigation/screenNames';
 import { useScreenOptions } from '@/navigation/screenOptions';
-import { keyboardAvoidance } from '@/platform/keyboard';
-import { canAnimateNatively } from '@/platform/motion';
+import { keyboardAvoidance } from '@/platform/keyboard/keyboard';
+import { canAnimateNatively } from '@/platform/motion/motion';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { DEFAULT_HEADER_PADDING, Header, type HeaderProps } from '../Header/Header';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View, type LayoutRectangle } from 'react-native';
 
-import { prefersReducedMotion } from '@/platform/motion';
+import { prefersReducedMotion } from '@/platform/motion/motion';
 
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';

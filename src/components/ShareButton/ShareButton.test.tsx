@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
-import { deleteSharedFiles, shareLink, sharePdf } from '@/platform/shareFile';
+import { deleteSharedFiles, shareLink, sharePdf } from '@/platform/share/shareFile';
 import { logout } from '@/store/authSection';
 import { renderScreen } from '@test/renderScreen';
 

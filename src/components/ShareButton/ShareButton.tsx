@@ -1,6 +1,6 @@
-import { log } from '@/platform/log';
-import { shareLink, sharePdf } from '@/platform/shareFile';
-import type { SharedLink } from '@/platform/shareTypes';
+import { log } from '@/platform/log/log';
+import { shareLink, sharePdf } from '@/platform/share/shareFile';
+import type { SharedLink } from '@/platform/share/shareTypes';
 
 import { fixedID } from '../elementIds/elementIds';
 import { Icon } from '../Icon/Icon';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 
-import { canAnimateNatively, prefersReducedMotion } from '@/platform/motion';
+import { canAnimateNatively, prefersReducedMotion } from '@/platform/motion/motion';
 
 import { Palette } from '../theme/palette';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, View, type FlatListProps } from 'react-native';
 
-import { followMouseAndKeys, restingCard } from '@/platform/sidewaysScroll';
+import { followMouseAndKeys, restingCard } from '@/platform/sidewaysScroll/sidewaysScroll';
 
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';

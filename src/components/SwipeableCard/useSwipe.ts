@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 
-import { canAnimateNatively, prefersReducedMotion } from '@/platform/motion';
+import { canAnimateNatively, prefersReducedMotion } from '@/platform/motion/motion';
 
 import { useSwipeableCardContext, type CardId } from './SwipeableCardProvider';
 

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
-import { keepTextFitted } from '@/platform/textFit';
+import { keepTextFitted } from '@/platform/textFit/textFit';
 
 /** A text with `adjustsFontSizeToFit`, which a browser does not know. */
 export function FittedText(props: TextProps) {

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { addressOpener } from '@/platform/addressOpener';
-import { log } from '@/platform/log';
-import { randomBytes } from '@/platform/secureRandom';
-import { WebView } from '@/platform/webView';
-import type { WebViewHandle } from '@/platform/webViewTypes';
+import { addressOpener } from '@/platform/addressOpener/addressOpener';
+import { log } from '@/platform/log/log';
+import { randomBytes } from '@/platform/secureRandom/secureRandom';
+import { WebView } from '@/platform/webView/webView';
+import type { WebViewHandle } from '@/platform/webView/webViewTypes';
 import { slugify } from '@/services/format/slugify';
 
 import { Button } from '../Button/Button';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { ModalLayer } from '@/platform/modalLayer';
+import { ModalLayer } from '@/platform/modalLayer/modalLayer';
 
 import type { ElementIdProps } from '../elementIds/elementIds';
 import { Text } from '../Text/Text';

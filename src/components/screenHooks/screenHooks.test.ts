@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import { setError } from '@/store/errorSection';
-import { pressBackButton } from '@test/platform/backButton';
+import { pressBackButton } from '@test/platform/backButton/backButton';
 import { renderController } from '@test/renderScreen';
 
 import { useErrorHandle } from './useErrorHandle';

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useCallback } from 'react';
 
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import { isRecord } from '@/services/isRecord';
 import { setError } from '@/store/errorSection';
 import { useAppDispatch } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { onBackButton } from '@/platform/backButton';
+import { onBackButton } from '@/platform/backButton/backButton';
 
 interface StepperActionOptions<Step> {
   steps: readonly Step[];

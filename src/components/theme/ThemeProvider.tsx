@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 
-import { paintWindow } from '@/platform/windowLook';
+import { paintWindow } from '@/platform/windowLook/windowLook';
 import { useAppDispatch } from '@/store/hooks';
 import { setTheme } from '@/store/themeSection';
 

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { answerAlert, getShownAlert } from '@/platform/alert';
+import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { Endpoints } from '@/services/endpoints';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { logout, setToken } from '@/store/authSection';

@@ -1,12 +1,12 @@
 import { apiService } from '@/services/api/apiService';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { onReply, post, put } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { setToken } from '@/store/authSection';
 
 import type * as Wire from './authTypes';
-import { ERROR_CODES } from './constants';
 import { alertFailure } from './mfa/alertFailure';
 
 const { Account, Auth, Captcha, Metadata } = Endpoints;

@@ -1,7 +1,7 @@
 import { config } from '@/config';
-import { addressOpener } from '@/platform/addressOpener';
-import { showAlert } from '@/platform/alert';
-import { log } from '@/platform/log';
+import { addressOpener } from '@/platform/addressOpener/addressOpener';
+import { showAlert } from '@/platform/alert/alert';
+import { log } from '@/platform/log/log';
 import { t } from '@/services/translations/i18n';
 
 function dial() {

@@ -1,6 +1,5 @@
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { t } from '@/services/translations/i18n';
-
-import { ERROR_CODES } from './constants';
 
 /** The content of an error sheet. */
 export interface ErrorFeatures {

@@ -1,7 +1,7 @@
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { contentLanguage } from '@/services/translations/i18n';
 
 import type { OtpSendResponse } from './authTypes';
-import { ERROR_CODES } from './constants';
 
 export const OTP_LENGTH = 6;
 export const USUAL_VALIDITY_SECONDS = 180;

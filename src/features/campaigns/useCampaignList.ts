@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ERROR_CODES } from '@/features/auth/constants';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { useAppSelector } from '@/store/hooks';
 
 import { useGetCampaignsMutation, useGetGuestCampaignsMutation } from './campaignService';

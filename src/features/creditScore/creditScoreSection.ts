@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { ScoreRange } from './creditScoreTypes';
+import type { ScoreRange } from '@/features/reports/reportTypes';
 
 export interface CreditScoreZone extends ScoreRange {
   /** The CMS key of the zone's title. */

@@ -1,4 +1,4 @@
-import type { ReportDetail } from './creditScoreTypes';
+import type { ReportDetail } from '@/features/reports/reportTypes';
 
 /** The fixed texts of a report's page. */
 export const CREDIT_SCORE_DETAIL_STRINGS = {

@@ -1,4 +1,4 @@
-import { PRODUCT_TYPE_MAP } from '@/features/payment/products';
+import { PRODUCT_TYPE_MAP } from '@/features/reports/products';
 
 const { default: myself, thirdParty } = PRODUCT_TYPE_MAP.veltoraCreditScore;
 

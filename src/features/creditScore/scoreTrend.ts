@@ -1,6 +1,5 @@
+import type { CreditScoreTrendPoint, Numeric } from '@/features/reports/reportTypes';
 import { MONTH_NAMES } from '@/services/format/dates';
-
-import type { CreditScoreTrendPoint, Numeric } from './creditScoreTypes';
 
 export interface ScoreChartPoint {
   yil: number;

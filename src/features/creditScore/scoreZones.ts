@@ -1,5 +1,6 @@
+import type { Numeric, ScoreRange } from '@/features/reports/reportTypes';
+
 import type { CreditScoreState } from './creditScoreSection';
-import type { Numeric, ScoreRange } from './creditScoreTypes';
 
 export const MAX_CREDIT_POINT = 1900;
 

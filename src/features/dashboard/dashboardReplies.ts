@@ -1,8 +1,8 @@
 import type { Dayjs } from 'dayjs';
 import 'dayjs/locale/tr';
 
-import type { Numeric } from '@/features/creditScore/creditScoreTypes';
 import { creditNoteStatusLabelGenerator, type ZoneKey } from '@/features/creditScore/scoreZones';
+import type { Numeric } from '@/features/reports/reportTypes';
 import { dayjs } from '@/services/calendar';
 
 import type {

@@ -1,4 +1,4 @@
-import type { Numeric, ScoreRange } from '@/features/creditScore/creditScoreTypes';
+import type { Numeric, ScoreRange } from '@/features/reports/reportTypes';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 
 export interface DashboardCreditNoteResponse extends ApiResponseEnvelope {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { ERROR_CODES } from '@/features/auth/constants';
 import { setCreditScoreState } from '@/features/creditScore/creditScoreSection';
 import { zonesFromRanges } from '@/features/creditScore/scoreZones';
 import { setMyPackages } from '@/features/operations/operationSection';
@@ -8,6 +7,7 @@ import { useLazyGetMyPackagesQuery } from '@/features/packages/packagesService';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isApiError, type ApiError } from '@/services/api/apiError';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { dayjs } from '@/services/calendar';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import { apiService } from '@/services/api/apiService';
 import { onReply, post } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';

@@ -1,5 +1,5 @@
-import { addressOpener } from '@/platform/addressOpener';
-import { log } from '@/platform/log';
+import { addressOpener } from '@/platform/addressOpener/addressOpener';
+import { log } from '@/platform/log/log';
 
 /** The page that the server named, or else the application's page in the store. */
 export function openUpdateTarget(link: string | null) {

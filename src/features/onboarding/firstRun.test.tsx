@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 
-import { engagement } from '@/platform/engagement';
-import { push } from '@/platform/push';
+import { engagement } from '@/platform/engagement/engagement';
+import { push } from '@/platform/push/push';
 import { completeGuestDashboard, completeNotification, completeOnboarding } from '@/store/onboardingSection';
 import { connectBackend } from '@test/connectBackend';
 import { pressText } from '@test/memberSteps';

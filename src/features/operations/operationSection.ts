@@ -2,10 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { readPackageDate } from '@/features/packages/packageDates';
 import type { MyPackage } from '@/features/packages/packageTypes';
+import type { LatestReport, SameDayControlResponse } from '@/features/reports/reportRequestTypes';
 import { dayjs } from '@/services/calendar';
 import { LoginType } from '@/store/authSection';
-
-import type { LatestReport, SameDayControlResponse } from './operationTypes';
 
 type ReportKind = 'riskReport' | 'veltoraCreditNote' | 'qrCodeCheckReport' | 'checkReport';
 

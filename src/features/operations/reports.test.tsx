@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { reportService } from '@/features/reports/reportService';
 import { Endpoints } from '@/services/endpoints';
 import { addReport, CREDIT_SCORE, newestReport } from '@backend/world/reports';
 import { connectBackend } from '@test/connectBackend';
@@ -7,7 +8,6 @@ import { createTestStore } from '@test/createTestStore';
 import { renderController } from '@test/renderScreen';
 
 import { setMyPackages } from './operationSection';
-import { reportService } from './reportService';
 import { useGetOperationsFinancialReports } from './useGetOperationsFinancialReports';
 
 const { SearchReport, SameDayControlRequest } = Endpoints.Report;

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useErrorHandle } from '@/components/screenHooks/useErrorHandle';
+import { useLazyGetSearchReportQuery } from '@/features/reports/operationsService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import {
@@ -10,7 +11,6 @@ import {
   setOperationReportError,
   setReports,
 } from './operationSection';
-import { useLazyGetSearchReportQuery } from './operationsService';
 
 /** Keeps the member's latest reports in the `operation` section, anew whenever the hosting screen gains the focus. */
 export function useGetOperationsFinancialReports(fetchReportsOnMount = false) {

@@ -1,10 +1,10 @@
+import { sanitizeFormContent } from './bank/sanitizeFormContent';
 import { cardPaymentSchema } from './CardPaymentForm/cardPaymentSchema';
 import { formatInstallmentOptions } from './installments';
-import { mapApiError } from './mapApiError';
 import * as masks from './masks';
 import { offeredOptions } from './offeredOptions';
 import { readPurchaseParams } from './purchaseParams';
-import { sanitizeFormContent } from './sanitizeFormContent';
+import { mapApiError } from './result/mapApiError';
 
 describe('masks', () => {
   const { formatBirthDate, formatMaskedPhone, formatMaskedPhoneNumber, formatPhoneNumberForBackend } = masks;

@@ -3,6 +3,7 @@ import { apiService } from '@/services/api/apiService';
 import { onReply, post, storeReply } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';
 
+import { sanitizeFormContent } from './bank/sanitizeFormContent';
 import { AGREEMENT_TYPE_CODE } from './paymentCodes';
 import {
   setAgreementsInfo,
@@ -13,7 +14,6 @@ import {
   setUserProfileInfo,
 } from './paymentSection';
 import type * as Wire from './paymentTypes';
-import { sanitizeFormContent } from './sanitizeFormContent';
 
 const { Account, Metadata, Packages, Payment } = Endpoints;
 

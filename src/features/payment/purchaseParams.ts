@@ -1,9 +1,9 @@
+import { DEFAULT_VARIANT, type ScreenVariant } from '@/features/reports/products';
 import { isRecord } from '@/services/isRecord';
 
 import { PaymentOptionCode } from './paymentCodes';
 import type { CardRecord, PaymentOption, PurchaseForOther, UsablePackage } from './paymentTypes';
-import { DEFAULT_VARIANT, type ScreenVariant } from './products';
-import { PURCHASE_TABS } from './purchaseTabs';
+import { PURCHASE_TABS } from './report/purchaseTabs';
 
 export interface PaymentMethodParams {
   screenVariant?: ScreenVariant;

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-import { setReport } from '@/features/creditScore/creditScoreReportSection';
+import { setReport } from '@/features/reports/creditScoreReportSection';
 import { navigationRef } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { connectBackend } from '@test/connectBackend';
@@ -8,9 +8,9 @@ import { createTestStore } from '@test/createTestStore';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 import { renderController } from '@test/renderScreen';
 
-import { errorResult, successResult } from './paymentResults';
 import { selectAgreementText } from './paymentSection';
 import { paymentService } from './paymentService';
+import { errorResult, successResult } from './result/paymentResults';
 import { usePayment } from './usePayment';
 
 jest.mock('@/navigation/routes', () => jest.requireActual('@test/plainRoutes'));

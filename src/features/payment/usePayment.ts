@@ -1,20 +1,20 @@
-import { ERROR_CODES } from '@/features/auth/constants';
+import type { ScreenVariant } from '@/features/reports/products';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import { isApiError } from '@/services/api/apiError';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { withoutBlanks } from '@/services/format';
 import { useAppStore } from '@/store/hooks';
 
-import { errorResult, successResult, type Failure, type Success } from './paymentResults';
+import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from './bank/returnAddresses';
 import {
   useBkmExpressFormMutation,
   useCreditCard3DFormMutation,
   useLazyRemainingUsageInfoQuery,
 } from './paymentService';
 import type { CardRecord, PurchaseForOther } from './paymentTypes';
-import type { ScreenVariant } from './products';
-import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from './returnAddresses';
+import { errorResult, successResult, type Failure, type Success } from './result/paymentResults';
 
 interface PaymentSubject {
   screenVariant: ScreenVariant;

@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { ERROR_CODES } from '@/features/auth/constants';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { useAppDispatch } from '@/store/hooks';
 
 import { canPay, findPaymentMethod, hasUsesLeft, offeredOptions } from './offeredOptions';
 import { setSelectedPaymentOption } from './paymentSection';
 import { usePaymentOptionsMutation, useUserBalanceMutation } from './paymentService';
 import type { PaymentOption, UsablePackage } from './paymentTypes';
-import { useGetPackagesMutation } from './purchaseService';
+import { useGetPackagesMutation } from './report/purchaseService';
 
 const ifAccepted = <Reply extends ApiResponseEnvelope>(reply?: Reply) =>
   reply?.errorCode === ERROR_CODES.SUCCESS ? reply : undefined;

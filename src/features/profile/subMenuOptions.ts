@@ -1,4 +1,4 @@
-import { appVersion } from '@/platform/device';
+import { appVersion } from '@/platform/device/device';
 import { t } from '@/services/translations/i18n';
 import type { AppTranslation } from '@/services/translations/useAppTranslation';
 

@@ -1,5 +1,5 @@
 import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import { setProfilePhoto } from '@/store/authSection';
 import { useAppDispatch } from '@/store/hooks';
 

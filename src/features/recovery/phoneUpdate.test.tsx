@@ -7,7 +7,7 @@ import { accepted } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeCode, typeInto } from '@test/memberSteps';
-import { pressBackButton } from '@test/platform/backButton';
+import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 const { Auth } = Endpoints;

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 
 import type { ScreenName } from '../screenNames';
 import { FailedPage } from './PlainPage';

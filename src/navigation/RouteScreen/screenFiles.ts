@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import type { RootState } from '@/store/sections';
 
 import { firstRouteOf } from '../firstRouteOf';

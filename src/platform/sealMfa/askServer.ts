@@ -1,7 +1,7 @@
 import { bytesToHex } from '@noble/hashes/utils.js';
 
 import { config } from '@/config';
-import { randomBytes } from '@/platform/secureRandom';
+import { randomBytes } from '@/platform/secureRandom/secureRandom';
 
 import {
   deviceKeyOf,

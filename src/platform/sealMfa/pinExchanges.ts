@@ -1,6 +1,6 @@
 import { bytesToHex } from '@noble/hashes/utils.js';
 
-import { randomBytes } from '@/platform/secureRandom';
+import { randomBytes } from '@/platform/secureRandom/secureRandom';
 
 import { askServer } from './askServer';
 import { readBinding, saveBinding } from './binding';

@@ -1,4 +1,4 @@
-import { push } from '@/platform/push';
+import { push } from '@/platform/push/push';
 
 import { askServer } from './askServer';
 import { readBinding, requireBinding } from './binding';

@@ -3,7 +3,7 @@ import { bytesToHex, concatBytes, hexToBytes, utf8ToBytes } from '@noble/hashes/
 import { File, Paths } from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
 
-import { randomBytes } from '@/platform/secureRandom';
+import { randomBytes } from '@/platform/secureRandom/secureRandom';
 
 const KEY_NAME = 'seal-vault-key';
 const IV_BYTES = 12;

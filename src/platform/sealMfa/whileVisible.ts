@@ -1,4 +1,4 @@
-import { getAppState } from '@/platform/appState';
+import { getAppState } from '@/platform/appState/appState';
 
 const PAUSE_MS = 3000;
 

@@ -1,5 +1,5 @@
-import { engagement } from '@/platform/engagement';
-import { log } from '@/platform/log';
+import { engagement } from '@/platform/engagement/engagement';
+import { log } from '@/platform/log/log';
 
 import { EventHelpers } from './EventHelpers';
 

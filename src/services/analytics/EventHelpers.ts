@@ -1,4 +1,4 @@
-import { engagement, type EventAttributes } from '@/platform/engagement';
+import { engagement, type EventAttributes } from '@/platform/engagement/engagement';
 import { LoginType } from '@/store/authSection';
 import type { RootState } from '@/store/sections';
 

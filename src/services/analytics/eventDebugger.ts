@@ -1,5 +1,5 @@
-import type { EventAttributes } from '@/platform/engagement';
-import { log } from '@/platform/log';
+import type { EventAttributes } from '@/platform/engagement/engagement';
+import { log } from '@/platform/log/log';
 
 export const eventDebugger = {
   /** Names the attributes but never shows them: two events carry a member's answer to an identity check. */

@@ -1,14 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { answerAlert, getShownAlert } from '@/platform/alert';
-import { monitoring } from '@/platform/monitoring';
+import { answerAlert, getShownAlert } from '@/platform/alert/alert';
+import { monitoring } from '@/platform/monitoring/monitoring';
 import { setError } from '@/store/errorSection';
 import type { AppStore } from '@/store/store';
 import type { Backend } from '@backend/startBackend';
 import { TEST_ADDRESS } from '@test/buildConfig';
 import { connectBackend } from '@test/connectBackend';
 import { createTestStore } from '@test/createTestStore';
-import { setConnected } from '@test/platform/connectivity';
+import { setConnected } from '@test/platform/connectivity/connectivity';
 
 import { Endpoints } from '../endpoints';
 import { storageService } from '../storageService';

@@ -1,7 +1,7 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query/react';
 
 import { config } from '@/config';
-import { monitoring, type MonitoringAction } from '@/platform/monitoring';
+import { monitoring, type MonitoringAction } from '@/platform/monitoring/monitoring';
 
 import type { ApiError } from './apiError';
 import {

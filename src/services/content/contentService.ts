@@ -1,4 +1,4 @@
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import type { AppDispatch } from '@/store/store';
 
 import { STORAGE_KEYS, storageService } from '../storageService';

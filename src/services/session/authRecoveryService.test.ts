@@ -1,4 +1,4 @@
-import { deleteSharedFiles } from '@/platform/shareFile';
+import { deleteSharedFiles } from '@/platform/share/shareFile';
 
 import { authRecoveryService } from './authRecoveryService';
 

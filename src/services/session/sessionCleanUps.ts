@@ -1,5 +1,5 @@
-import { log } from '@/platform/log';
-import { deleteSharedFiles } from '@/platform/shareFile';
+import { log } from '@/platform/log/log';
+import { deleteSharedFiles } from '@/platform/share/shareFile';
 
 type CleanUp = () => void | Promise<void>;
 

@@ -1,4 +1,4 @@
-import { changeAppState } from '@test/platform/appState';
+import { changeAppState } from '@test/platform/appState/appState';
 
 import { storageService } from '../storageService';
 import { SessionTimeoutService } from './sessionTimeoutService';

@@ -1,6 +1,6 @@
 import { config } from '@/config';
-import { getAppState, onAppStateChange } from '@/platform/appState';
-import type { AppStateName } from '@/platform/appStateTypes';
+import { getAppState, onAppStateChange } from '@/platform/appState/appState';
+import type { AppStateName } from '@/platform/appState/appStateTypes';
 
 import { STORAGE_KEYS, storageService } from '../storageService';
 

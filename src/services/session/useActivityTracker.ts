@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 
-import { onPageTouch } from '@/platform/pageTouches';
+import { onPageTouch } from '@/platform/pageTouches/pageTouches';
 import { useAppSelector } from '@/store/hooks';
 
 import { sessionTimeoutService } from './sessionTimeoutService';

@@ -1,6 +1,6 @@
 import { createContext, use, useEffect, useLayoutEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import { useAppSelector } from '@/store/hooks';
 
 import { getStoredContent, loadBuiltInContent } from '../content/currentContent';

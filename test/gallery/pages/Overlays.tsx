@@ -8,7 +8,7 @@ import { Stepper } from '@/components/Stepper/Stepper';
 import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/components/theme/useTheme';
 import { showToast, type ToastType } from '@/components/Toast/showToast';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/alert/alert';
 import { setLoading } from '@/store/authSection';
 import { useAppDispatch } from '@/store/hooks';
 

@@ -7,7 +7,7 @@ import { Icon } from '@/components/Icon/Icon';
 import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { ModalLayer } from '@/platform/modalLayer';
+import { ModalLayer } from '@/platform/modalLayer/modalLayer';
 
 import { authorizationModalStyle } from './authorizationModalStyle';
 import { useAuthorizationModal } from './useAuthorizationModal';

@@ -4,13 +4,14 @@ import { Keyboard } from 'react-native';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { getCurrentScreen, goBack } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { t } from '@/services/translations/i18n';
 import { clearError, setError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
 import { useCaptchaConfirmationMutation, useCaptchaMutation } from '../authService';
 import type { PuzzleCaptchaData } from '../authTypes';
-import { ERROR_CODES, type TransactionType } from '../constants';
+import { type TransactionType } from '../constants';
 
 /** A link can put text in place of the two callbacks. */
 export interface CaptchaParams {

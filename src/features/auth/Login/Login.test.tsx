@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { goBack, navigationRef } from '@/navigation/navigationService';
-import { engagement } from '@/platform/engagement';
+import { engagement } from '@/platform/engagement/engagement';
 import { Endpoints } from '@/services/endpoints';
 import { LoginType } from '@/store/authSection';
 import { decryptField } from '@backend/decryptField';

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/components/theme/useTheme';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
-import { keyboardWithoutSuggestions } from '@/platform/keyboard';
+import { keyboardWithoutSuggestions } from '@/platform/keyboard/keyboard';
 import { withoutBlanks } from '@/services/format';
 import { jpegUri } from '@/services/pictureUris';
 

@@ -1,7 +1,7 @@
 import { reset } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { engagement } from '@/platform/engagement';
-import { monitoring } from '@/platform/monitoring';
+import { engagement } from '@/platform/engagement/engagement';
+import { monitoring } from '@/platform/monitoring/monitoring';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { setAccountInfo, setAuthenticated, setCaptchaBusinessLogicFlag } from '@/store/authSection';
 import { setSecurityQuestionModal } from '@/store/modalQueueSection';

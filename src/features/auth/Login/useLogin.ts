@@ -3,9 +3,10 @@ import type { UseFormSetValue } from 'react-hook-form';
 
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import { CAPTCHA_STATUS, EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
 import { isAccepted } from '@/services/api/envelope';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { t } from '@/services/translations/i18n';
 import {
   LoginType,
@@ -20,7 +21,7 @@ import { setPreviousScreen } from '@/store/previousScreenSection';
 
 import { useLoginMutation, useSendOtpMutation, useVerifyCaptchaMutation } from '../authService';
 import type { LoginResponse, TextCaptchaData } from '../authTypes';
-import { ERROR_CODES, TRANSACTIONTYPES } from '../constants';
+import { TRANSACTIONTYPES } from '../constants';
 import { useSecureSdk } from '../mfa/useSecureSdk';
 import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
 import { isUndeliverable, undeliverableMessage } from '../otpDelivery';

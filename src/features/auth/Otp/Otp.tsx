@@ -4,9 +4,9 @@ import { InfoBox } from '@/components/InfoBox/InfoBox';
 import { useResponsive } from '@/components/theme/useResponsive';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { ERROR_CODES } from '../constants';
 import { USUAL_VALIDITY_SECONDS } from '../otpDelivery';
 import { CommonOtpComps } from '../parts/CommonOtpComps';
 import { useOtp } from './useOtp';

@@ -1,6 +1,6 @@
 import { navigate, reset, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { engagement } from '@/platform/engagement';
+import { engagement } from '@/platform/engagement/engagement';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { LoginType, setAuthenticated, setMemberType, setRecoveryOtpAccepted } from '@/store/authSection';
 import { clearpreviousScreen } from '@/store/previousScreenSection';

@@ -5,6 +5,7 @@ import { useFocus } from '@/components/screenHooks/useFocus';
 import { navigationRef, popTo, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isAccepted } from '@/services/api/envelope';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { setOtpMaskedCellPhone, setRecoveryOtpAccepted } from '@/store/authSection';
 import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
@@ -12,7 +13,7 @@ import { setPreviousScreen } from '@/store/previousScreenSection';
 
 import { useSendOtpMutation } from '../authService';
 import type { OtpSendResponse } from '../authTypes';
-import { ERROR_CODES, TRANSACTIONTYPES } from '../constants';
+import { TRANSACTIONTYPES } from '../constants';
 import { OTP_LENGTH } from '../otpDelivery';
 import type { OtpParams } from './routeAfterOtp';
 import { useOtpVerification } from './useOtpVerification';

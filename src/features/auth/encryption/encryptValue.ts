@@ -1,5 +1,5 @@
 import { config } from '@/config';
-import { randomBytes } from '@/platform/secureRandom';
+import { randomBytes } from '@/platform/secureRandom/secureRandom';
 
 import { encryptValueForSha256, packField, type EncryptedField } from './encryptedField';
 

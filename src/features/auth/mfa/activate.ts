@@ -1,12 +1,12 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import type { PinRequest, PinRequestType } from '@/platform/sealMfa/sealTypes';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { LoginType } from '@/store/authSection';
 import { setError } from '@/store/errorSection';
 import type { AppStore } from '@/store/store';
 
-import { ERROR_CODES } from '../constants';
 import { errorFeaturesOf } from '../errorFeatures';
 import { setOwnerData } from '../secureSdkSection';
 import { secureSdkService } from '../secureSdkService';

@@ -1,4 +1,4 @@
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/alert/alert';
 
 export function alertFailure(message = 'Beklenmedik bir hata oluştu.') {
   showAlert({ title: 'Hata', message, buttons: [{ text: 'Tamam' }] });

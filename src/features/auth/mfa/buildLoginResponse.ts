@@ -1,7 +1,7 @@
 import type { ResponseExtras } from '@/platform/sealMfa/sealTypes';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 
 import type { LoginResponse } from '../authTypes';
-import { ERROR_CODES } from '../constants';
 import type { LoginStatusResponse } from '../secureSdkTypes';
 
 /** Gives a login through the layer the form of the plain login's reply. */

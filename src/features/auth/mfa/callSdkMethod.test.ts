@@ -1,10 +1,10 @@
 import { act } from '@testing-library/react-native';
 
-import { answerAlert, getShownAlert } from '@/platform/alert';
-import { OctopusModule } from '@/platform/OctopusModule';
+import { answerAlert, getShownAlert } from '@/platform/alert/alert';
+import { OctopusModule } from '@/platform/deviceIntegrity/OctopusModule';
 import { connectBackend } from '@test/connectBackend';
 import { createTestStore } from '@test/createTestStore';
-import { setConnected } from '@test/platform/connectivity';
+import { setConnected } from '@test/platform/connectivity/connectivity';
 import { renderController } from '@test/renderScreen';
 
 import { setSdkData } from '../secureSdkSection';

@@ -1,4 +1,4 @@
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import { getFlatMap, lookUpEntry } from '@/services/content/flatMap';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, startAction } from '@/services/monitoringActions';

@@ -1,10 +1,10 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { setMemberType, setProfilePhoto } from '@/store/authSection';
 import type { AppStore } from '@/store/store';
 
-import { ERROR_CODES } from '../constants';
 import { deleteOwnerData, setOwnerData } from '../secureSdkSection';
 import { secureSdkService } from '../secureSdkService';
 import { alertFailure, replyOrAlert } from './alertFailure';

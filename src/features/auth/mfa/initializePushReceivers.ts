@@ -1,5 +1,5 @@
-import { log } from '@/platform/log';
-import { push } from '@/platform/push';
+import { log } from '@/platform/log/log';
+import { push } from '@/platform/push/push';
 import { setPushToken } from '@/store/firebaseSection';
 import type { AppStore } from '@/store/store';
 

@@ -1,5 +1,6 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import type { LoginResult, UserPin } from '@/platform/sealMfa/sealTypes';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { deviceService } from '@/services/deviceService';
 import { recordAction, startAction, timeAction } from '@/services/monitoringActions';
 import { LoginType, setAccountInfo } from '@/store/authSection';
@@ -7,7 +8,7 @@ import { setError } from '@/store/errorSection';
 import type { AppStore } from '@/store/store';
 
 import type { LoginResponse } from '../authTypes';
-import { ERROR_CODES, TRANSACTIONTYPES } from '../constants';
+import { TRANSACTIONTYPES } from '../constants';
 import { errorFeaturesOf } from '../errorFeatures';
 import { loadMemberType } from '../loadMemberType';
 import { setSdkData } from '../secureSdkSection';

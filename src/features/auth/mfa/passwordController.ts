@@ -1,12 +1,12 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import { EXCHANGE_OVER_CODE, type PinAnswer, type UserPin } from '@/platform/sealMfa/sealTypes';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, startAction, timeAction } from '@/services/monitoringActions';
 import { t } from '@/services/translations/i18n';
 import { setError } from '@/store/errorSection';
 import type { AppStore } from '@/store/store';
 
-import { ERROR_CODES } from '../constants';
 import { holdLoading } from './holdLoading';
 import { abandonRenewal } from './passwordRenewal';
 

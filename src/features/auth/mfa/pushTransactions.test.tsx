@@ -1,13 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { push } from '@/platform/push';
+import { push } from '@/platform/push/push';
 import { updateAppState } from '@/store/appConfigsSection';
 import type { AppStore } from '@/store/store';
 import { pushTransaction, type Transaction } from '@backend/world/bindings';
 import { bindDevice, settled, startWithSdk } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
-import { changeAppState } from '@test/platform/appState';
+import { changeAppState } from '@test/platform/appState/appState';
 
 import { confirmationAcquire } from './authorizeTransaction';
 import { callSdkMethod } from './callSdkMethod';

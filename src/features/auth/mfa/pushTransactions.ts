@@ -1,7 +1,7 @@
 import { config } from '@/config';
-import { getAppState } from '@/platform/appState';
-import { log } from '@/platform/log';
-import { push } from '@/platform/push';
+import { getAppState } from '@/platform/appState/appState';
+import { log } from '@/platform/log/log';
+import { push } from '@/platform/push/push';
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import type { PushData, SealPushData } from '@/platform/sealMfa/sealTypes';
 import { messageOf } from '@/services/messageOf';

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { config } from '@/config';
 import { navigationRef } from '@/navigation/navigationService';
-import { getShownAlert } from '@/platform/alert';
+import { getShownAlert } from '@/platform/alert/alert';
 import { Endpoints } from '@/services/endpoints';
 import { LoginType, logout } from '@/store/authSection';
 import type { AppStore } from '@/store/store';

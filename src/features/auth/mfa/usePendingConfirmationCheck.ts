@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { log } from '@/platform/log';
-import { push } from '@/platform/push';
+import { log } from '@/platform/log/log';
+import { push } from '@/platform/push/push';
 import { selectIsBackInFront } from '@/store/appConfigsSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 

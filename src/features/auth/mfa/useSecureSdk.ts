@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 
-import { showAlert } from '@/platform/alert';
-import { log } from '@/platform/log';
-import { OctopusModule, type IntegrityAlert } from '@/platform/OctopusModule';
+import { showAlert } from '@/platform/alert/alert';
+import { OctopusModule, type IntegrityAlert } from '@/platform/deviceIntegrity/OctopusModule';
+import { log } from '@/platform/log/log';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { networkService } from '@/services/networkService';

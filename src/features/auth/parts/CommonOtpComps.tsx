@@ -8,10 +8,10 @@ import { OTPInputGroup } from '@/components/OTPInputGroup/OTPInputGroup';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { Timer } from '@/components/Timer/Timer';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
-import { ERROR_CODES } from '../constants';
 import { OTP_LENGTH } from '../otpDelivery';
 import { commonOtpCompsStyle } from './commonOtpCompsStyle';
 

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { setReport } from '@/features/reports/creditScoreReportSection';
 import * as navigationService from '@/navigation/navigationService';
-import { sharePdf } from '@/platform/shareFile';
+import { sharePdf } from '@/platform/share/shareFile';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
@@ -11,7 +12,6 @@ import { connectBackend } from '@test/connectBackend';
 import { pressText } from '@test/memberSteps';
 import { renderScreen } from '@test/renderScreen';
 
-import { setReport } from '../creditScoreReportSection';
 import { CreditScoreDetail } from './CreditScoreDetail';
 
 const { RequestDetail, ShareReport, SameDayControlRequest } = Endpoints.Report;

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import type { ReportDetail } from '@/features/reports/reportTypes';
 
 import { CREDIT_SCORE_DETAIL_STRINGS as STRINGS } from '../creditScoreStrings';
-import type { ReportDetail } from '../creditScoreTypes';
 import { creditScoreDetailStyle } from './creditScoreDetailStyle';
 
 export function OwnerCard({ report }: { report: ReportDetail }) {

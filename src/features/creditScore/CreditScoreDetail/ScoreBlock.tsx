@@ -9,10 +9,10 @@ import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import type { ReportDetail } from '@/features/reports/reportTypes';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { CREDIT_SCORE_DETAIL_STRINGS as STRINGS } from '../creditScoreStrings';
-import type { ReportDetail } from '../creditScoreTypes';
 import { ScoreFigure } from '../parts/ScoreFigure';
 import { ScoreScaleSheet } from '../parts/ScoreScaleSheet';
 import { calculatePercentage, FIXED_SCORE_BANDS, getScoreText, getScoreTitle } from '../scoreZones';

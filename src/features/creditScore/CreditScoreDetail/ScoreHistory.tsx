@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import type { ReportDetail } from '@/features/reports/reportTypes';
 
 import { CREDIT_SCORE_DETAIL_STRINGS as STRINGS } from '../creditScoreStrings';
-import type { ReportDetail } from '../creditScoreTypes';
 import { TrendChart } from '../parts/TrendChart';
 import { calculateMonthlyChange, getCurrentMonthIndex, transformTrendDataToChart } from '../scoreTrend';
 import { creditScoreDetailStyle } from './creditScoreDetailStyle';

@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 
-import { productLabelOf } from '@/features/payment/products';
+import { productLabelOf } from '@/features/reports/products';
+import { useReport } from '@/features/reports/useReport';
+import { useReportPdf } from '@/features/reports/useReportPdf';
 import { goBack, navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
 import { LoginType } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
-
-import { useReport } from './useReport';
-import { useReportPdf } from './useReportPdf';
 
 export interface CreditScoreDetailParams {
   referenceNo?: string;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { productLabelOf } from '@/features/payment/products';
+import { productLabelOf } from '@/features/reports/products';
 import { handleIsAuthNavigation, navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';

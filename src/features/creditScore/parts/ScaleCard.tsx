@@ -8,8 +8,8 @@ import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import { useResponsive, type ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import type { Numeric } from '@/features/reports/reportTypes';
 
-import type { Numeric } from '../creditScoreTypes';
 import { MAX_CREDIT_POINT } from '../scoreZones';
 
 interface ScaleCardProps {

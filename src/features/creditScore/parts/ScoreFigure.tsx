@@ -1,6 +1,6 @@
 import { Text, type TextProps } from '@/components/Text/Text';
+import type { Numeric } from '@/features/reports/reportTypes';
 
-import type { Numeric } from '../creditScoreTypes';
 import { MAX_CREDIT_POINT } from '../scoreZones';
 
 interface ScoreFigureProps extends TextProps {

@@ -3,11 +3,10 @@ import { useRef, type RefObject } from 'react';
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { useBlur } from '@/components/screenHooks/useBlur';
-import { NewReportSelectionModal } from '@/features/operations/NewReportSelectionModal/NewReportSelectionModal';
+import { NewReportSelectionModal } from '@/features/reports/NewReportSelectionModal/NewReportSelectionModal';
+import { SameDayReportModal, sameDayWarning } from '@/features/reports/parts/SameDayReportModal';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-
-import { SameDayReportModal, sameDayWarning } from './SameDayReportModal';
 
 interface ScoreQuerySheetsProps {
   /** The sheet that the owner opens. */

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { InfoBox } from '@/components/InfoBox/InfoBox';
 import { Picture } from '@/components/Picture/Picture';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { dashboardStyle } from './dashboardStyle';

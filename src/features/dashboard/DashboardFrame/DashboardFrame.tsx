@@ -7,8 +7,8 @@ import { Picture } from '@/components/Picture/Picture';
 import { animateTo } from '@/components/theme/animateTo';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { onKeyboardFocus, onWheelTurn } from '@/platform/deskInput';
-import { storeFamily } from '@/platform/device';
+import { onKeyboardFocus, onWheelTurn } from '@/platform/deskInput/deskInput';
+import { storeFamily } from '@/platform/device/device';
 
 import { UserHeader, type HeaderScore } from '../parts/UserHeader';
 import { dashboardFrameStyle, HEADER_GAP } from './dashboardFrameStyle';

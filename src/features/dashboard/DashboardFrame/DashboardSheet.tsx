@@ -2,7 +2,7 @@ import { useEffect, useRef, type ReactNode } from 'react';
 import { Animated, Pressable, ScrollView, View } from 'react-native';
 
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { onKeyboardFocus } from '@/platform/deskInput';
+import { onKeyboardFocus } from '@/platform/deskInput/deskInput';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { DashboardIDs } from '../DashboardIDs';

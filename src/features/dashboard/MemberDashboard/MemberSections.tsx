@@ -1,10 +1,12 @@
 import { useResponsive } from '@/components/theme/useResponsive';
-import { ERROR_CODES } from '@/features/auth/constants';
 import { CampaignCardsSection } from '@/features/campaigns/CampaignCardsSection/CampaignCardsSection';
+import { FinancialCompassSlider } from '@/features/financialCompass/parts/FinancialCompassSlider/FinancialCompassSlider';
+import { useFinancialCompassSlider } from '@/features/financialCompass/parts/FinancialCompassSlider/useFinancialCompassSlider';
 import { DashboardPackages } from '@/features/packages/DashboardPackages/DashboardPackages';
 import { NonLoginDashboardPackages } from '@/features/packages/NonLoginDashboardPackages/NonLoginDashboardPackages';
 import { Packages } from '@/features/packages/Packages/Packages';
 import { ScreenNames } from '@/navigation/screenNames';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { useAppSelector } from '@/store/hooks';
 
 import { FINANCIAL_COMPASS_CARD } from '../constants/financialCompassCard';
@@ -12,8 +14,6 @@ import { SECTION_GAP } from '../DashboardFrame/dashboardFrameStyle';
 import { AfterFirstLoad } from '../parts/AfterFirstLoad';
 import { CashCheckSummaryCard } from '../parts/CashCheckSummaryCard/CashCheckSummaryCard';
 import { FinancialCompassCard } from '../parts/FinancialCompassCard/FinancialCompassCard';
-import { FinancialCompassSlider } from '../parts/FinancialCompassSlider/FinancialCompassSlider';
-import { useFinancialCompassSlider } from '../parts/FinancialCompassSlider/useFinancialCompassSlider';
 import { LastTransactionSection } from '../parts/LastTransactionSection/LastTransactionSection';
 import type { DashboardController } from '../useDashboard';
 import { LastFailedLogin } from './LastFailedLogin';

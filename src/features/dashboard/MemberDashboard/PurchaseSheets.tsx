@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { DynamicBottomSheet } from '@/components/DynamicBottomSheet/DynamicBottomSheet';
-import { SameDayReportModal, sameDayWarning } from '@/features/creditScore/parts/SameDayReportModal';
+import { SameDayReportModal, sameDayWarning } from '@/features/reports/parts/SameDayReportModal';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { PurchaseSheetKey } from '../constants/shortcuts';

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
-import { ERROR_CODES } from '@/features/auth/constants';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isApiError } from '@/services/api/apiError';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 
 import { useGetReportHistoryMutation } from '../dashboardService';
 

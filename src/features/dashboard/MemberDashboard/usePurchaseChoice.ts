@@ -1,9 +1,9 @@
 import { useRef, type RefObject } from 'react';
 
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
-import { useLazyGetSameDayReportRequestControlQuery } from '@/features/operations/reportService';
-import { usePause } from '@/features/operations/usePause';
-import { productIdOf } from '@/features/payment/products';
+import { usePause } from '@/components/screenHooks/usePause';
+import { productIdOf } from '@/features/reports/products';
+import { useLazyGetSameDayReportRequestControlQuery } from '@/features/reports/reportService';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 

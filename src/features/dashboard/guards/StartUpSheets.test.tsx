@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { config } from '@/config';
 import { getCurrentScreen, goBack, navigateAfterLogin, navigationRef } from '@/navigation/navigationService';
-import { answerAlert, getShownAlert } from '@/platform/alert';
+import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { Endpoints } from '@/services/endpoints';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { setLoginResponse } from '@/store/authSection';
@@ -16,7 +16,7 @@ import { recordLogin } from '@backend/world/credentials';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { logIn } from '@test/createTestStore';
-import { addressOpener } from '@test/platform/addressOpener';
+import { addressOpener } from '@test/platform/addressOpener/addressOpener';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 import { fetchMemberDashboard } from '../Dashboard/MemberDashboardLoader';

@@ -5,7 +5,8 @@ import {
   useApproveAgreementMutation,
   useUserInfoMutation,
 } from '@/features/auth/authService';
-import { AGREEMENT_TYPE, ERROR_CODES } from '@/features/auth/constants';
+import { AGREEMENT_TYPE } from '@/features/auth/constants';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { useAppStore } from '@/store/hooks';
 import {
   setAgreementModal,

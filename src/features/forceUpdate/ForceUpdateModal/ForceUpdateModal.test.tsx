@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { addressOpener } from '@/platform/addressOpener';
+import { addressOpener } from '@/platform/addressOpener/addressOpener';
 import { showForceUpdate } from '@/store/forceUpdateSection';
 import { renderScreen } from '@test/renderScreen';
 

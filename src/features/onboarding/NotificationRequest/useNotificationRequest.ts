@@ -1,6 +1,6 @@
 import { navigate, replace, resetToTabs } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { pushService } from '@/services/pushService';
 import { setIsNotificationPrompt, setPushToken } from '@/store/firebaseSection';

@@ -9,7 +9,7 @@ import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
-import { storeFamily } from '@/platform/device';
+import { storeFamily } from '@/platform/device/device';
 
 import { OnboardingIDs as IDs } from './OnboardingIDs';
 import { onboardingStyle } from './onboardingStyle';

@@ -3,9 +3,9 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type Scrol
 
 import { useResponsive } from '@/components/theme/useResponsive';
 import { resetToTabs } from '@/navigation/navigationService';
-import { log } from '@/platform/log';
-import { prefersReducedMotion } from '@/platform/motion';
-import { followMouseAndKeys } from '@/platform/sidewaysScroll';
+import { log } from '@/platform/log/log';
+import { prefersReducedMotion } from '@/platform/motion/motion';
+import { followMouseAndKeys } from '@/platform/sidewaysScroll/sidewaysScroll';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { metadataRequest, useFetchOnboardingDataMutation } from '@/services/onboardingService';
 import { useAppDispatch } from '@/store/hooks';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Logo } from '@/components/Logo/Logo';
 import { Palette } from '@/components/theme/palette';
-import { Ripple } from '@/platform/Ripple';
+import { Ripple } from '@/platform/ripple/Ripple';
 
 const RING_SIZE = 1100;
 const RING_PERIOD_MS = 9000;

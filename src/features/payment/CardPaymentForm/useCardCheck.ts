@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { ERROR_CODES } from '@/features/auth/constants';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 
 import { formatInstallmentOptions, type Installment } from '../installments';
 import { useInstallmentDetailMutation, useThreeDRequiredMutation } from '../paymentService';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { onToast } from '@/components/Toast/showToast';
-import { engagement } from '@/platform/engagement';
+import { engagement } from '@/platform/engagement/engagement';
 import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
 import { Endpoints } from '@/services/endpoints';
 import { refused } from '@backend/envelope';
@@ -9,7 +9,7 @@ import { aCompanyMember, aMember } from '@backend/world/members';
 import { anOwnedPackage } from '@backend/world/packages';
 import { connectBackend } from '@test/connectBackend';
 import { press, reach } from '@test/memberSteps';
-import { pressBackButton } from '@test/platform/backButton';
+import { pressBackButton } from '@test/platform/backButton/backButton';
 import {
   aCard,
   agreementBox,

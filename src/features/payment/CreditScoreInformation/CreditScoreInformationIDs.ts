@@ -1,7 +1,6 @@
 import { ElementIDs } from '@/components/elementIds/elementIds';
+import type { ScreenVariant } from '@/features/reports/products';
 import { ScreenNames } from '@/navigation/screenNames';
-
-import type { ScreenVariant } from '../products';
 
 const SCREEN = ScreenNames.CreditScoreInformation;
 

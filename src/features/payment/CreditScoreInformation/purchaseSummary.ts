@@ -1,11 +1,11 @@
 import type { UserProfileResponse } from '@/features/auth/authTypes';
+import { REPORT_PRODUCTS } from '@/features/reports/products';
 import { formatExactLiras } from '@/services/format';
 import type { Translate } from '@/services/translations/i18n';
 
 import { formatMaskedPhoneNumber, maskCardNumber, maskPhoneNumberWithPrefix, maskTaxNumber, maskTCKN } from '../masks';
 import { PaymentOptionCode } from '../paymentCodes';
 import type { PurchaseForOther } from '../paymentTypes';
-import { REPORT_PRODUCTS } from '../products';
 import type { ReportPurchaseParams } from '../purchaseParams';
 
 /** Whom the report is about. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { getCurrentScreen, goBack, navigate, navigationRef } from '@/navigation/navigationService';
-import { engagement } from '@/platform/engagement';
+import { engagement } from '@/platform/engagement/engagement';
 import { Endpoints } from '@/services/endpoints';
 import { TEST_CARDS } from '@backend/world/cards';
 import { aMember, type Member } from '@backend/world/members';

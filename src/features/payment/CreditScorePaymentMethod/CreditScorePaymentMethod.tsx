@@ -7,7 +7,7 @@ import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
-import { prefersReducedMotion } from '@/platform/motion';
+import { prefersReducedMotion } from '@/platform/motion/motion';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { hasPackageOption, priceOf } from '../offeredOptions';

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useBlur } from '@/components/screenHooks/useBlur';
+import { productIdOf, productLabelOf } from '@/features/reports/products';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
@@ -10,7 +11,6 @@ import { useAppSelector } from '@/store/hooks';
 import type { CardPaymentFormHandle } from '../CardPaymentForm/useCardPaymentForm';
 import { PaymentOptionCode } from '../paymentCodes';
 import type { CardRecord } from '../paymentTypes';
-import { productIdOf, productLabelOf } from '../products';
 import { buildReportPurchaseParams, type ReportPurchaseParams } from '../purchaseParams';
 import { usePaymentChoice } from '../usePaymentChoice';
 

@@ -1,9 +1,9 @@
+import type { ScreenVariant } from '@/features/reports/products';
 import type { AppTranslation } from '@/services/translations/useAppTranslation';
 
 import { maskPhoneNumberWithPrefix } from '../masks';
 import { PaymentOptionCode } from '../paymentCodes';
-import type { PaymentResultParams } from '../paymentResults';
-import type { ScreenVariant } from '../products';
+import type { PaymentResultParams } from '../result/paymentResults';
 
 type Texts = Pick<AppTranslation, 't' | 'c'>;
 

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 
+import { productLabelOf } from '@/features/reports/products';
 import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
-import type { PaymentResultParams } from '../paymentResults';
-import { productLabelOf } from '../products';
+import type { PaymentResultParams } from '../result/paymentResults';
 import { formatUsageDescription } from './formatUsageDescription';
 
 export function usePaymentResult(result: PaymentResultParams) {

@@ -6,11 +6,11 @@ import { accepted } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';
 import { reach } from '@test/memberSteps';
-import { pressBackButton } from '@test/platform/backButton';
+import { pressBackButton } from '@test/platform/backButton/backButton';
 import { aCard, approveAndConfirm, openConfirmation, shownResult } from '@test/purchase';
 import { move, openRoutes } from '@test/renderNavigator';
 
-import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from '../returnAddresses';
+import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from '../bank/returnAddresses';
 
 const { Account, Auth, Payment, Report } = Endpoints;
 

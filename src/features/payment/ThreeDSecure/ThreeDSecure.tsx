@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/navigation/routeParams';
 
-import { BankApproval } from '../parts/BankApproval';
+import { BankApproval } from '../bank/BankApproval';
 import { useThreeDSecure } from './useThreeDSecure';
 
 export function ThreeDSecure({ route }: ScreenProps<'ThreeDSecure'>) {

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 
+import { DEFAULT_VARIANT } from '@/features/reports/products';
 import { replace } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { setThreeDFormContent } from '../paymentSection';
 import type { KodDeger } from '../paymentTypes';
-import { DEFAULT_VARIANT } from '../products';
 import type { ThreeDSecureParams } from '../purchaseParams';
+import { useReportPurchase } from '../report/useReportPurchase';
 import { usePayment } from '../usePayment';
-import { useReportPurchase } from '../useReportPurchase';
 
 export function useThreeDSecure({ screenVariant: variant, cardData, purchaseForOther }: ThreeDSecureParams = {}) {
   const screenVariant = variant || DEFAULT_VARIANT;

@@ -7,7 +7,7 @@ import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import { useAppSelector } from '@/store/hooks';
 
 import { getProfileOptions } from '../getProfileOptions';

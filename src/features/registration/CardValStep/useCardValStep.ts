@@ -1,12 +1,12 @@
 import { Keyboard } from 'react-native';
 
 import { useVerifyCellPhoneByBankCardMutation } from '@/features/auth/authService';
-import { ERROR_CODES } from '@/features/auth/constants';
 import { explainFailure } from '@/features/auth/explainFailure';
 import { useVerifyKKCKCellPhoneByBankCardMutation } from '@/features/cheques/kkckService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { isSuccess } from '@/services/api/envelope';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { withoutBlanks } from '@/services/format';
 import { t } from '@/services/translations/i18n';
 import { setBankServiceInputId, setGsmData, setMaskedCellPhone } from '@/store/authSection';

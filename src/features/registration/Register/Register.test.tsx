@@ -9,7 +9,7 @@ import { anApplicant } from '@backend/world/applicants';
 import { lastOtp } from '@backend/world/otps';
 import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeCode, typeCredentials, typeInto } from '@test/memberSteps';
-import { pressBackButton } from '@test/platform/backButton';
+import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 import { setOtpData, setRegisterFormStepData, type RegisterFormStepData } from '../registerSection';

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { ERROR_CODES, REGISTER_STEP } from '@/features/auth/constants';
+import { REGISTER_STEP } from '@/features/auth/constants';
 import { goBack } from '@/navigation/navigationService';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { t } from '@/services/translations/i18n';
 import { clearError } from '@/store/errorSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';

@@ -3,12 +3,12 @@ import { Keyboard } from 'react-native';
 
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { useRegisterMutation } from '@/features/auth/authService';
-import { ERROR_CODES } from '@/features/auth/constants';
 import { registerSchema } from '@/features/auth/forms/schemas';
 import { replace } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { isSuccess } from '@/services/api/envelope';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { IsOldEnough } from '@/services/validators';
 import { setAccountInfo, setGsmData } from '@/store/authSection';

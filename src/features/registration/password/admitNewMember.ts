@@ -1,7 +1,7 @@
 import type { ConfirmUserResponse } from '@/features/auth/authTypes';
 import { resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { monitoring } from '@/platform/monitoring';
+import { monitoring } from '@/platform/monitoring/monitoring';
 import { setAccountInfo, setAuthenticated, setLoginResponse, setMemberType, type LoginType } from '@/store/authSection';
 import { setSecurityQuestionModal } from '@/store/modalQueueSection';
 import type { AppDispatch } from '@/store/store';

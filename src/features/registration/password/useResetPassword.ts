@@ -7,7 +7,7 @@ import { explainFailure } from '@/features/auth/explainFailure';
 import { navigateToPasswordUpdateSuccess } from '@/features/auth/mfa/passwordRenewal';
 import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
 import { PLACEHOLDER_CLIENT_IP } from '@/features/auth/secureSdkService';
-import { log } from '@/platform/log';
+import { log } from '@/platform/log/log';
 import type { UserPin } from '@/platform/sealMfa/sealTypes';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { isSuccess } from '@/services/api/envelope';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { CHECK_REPORT_DATA } from '@/features/cheques/checkReportData';
-import type { ScoreRange } from '@/features/creditScore/creditScoreTypes';
+import type { ScoreRange } from '@/features/reports/reportTypes';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { cashCheckSummaryCardStyle } from './cashCheckSummaryCardStyle';

@@ -1,4 +1,4 @@
-import type { ScoreRange } from '@/features/creditScore/creditScoreTypes';
+import type { ScoreRange } from '@/features/reports/reportTypes';
 
 const USUAL_SCALE_END = 1000;
 

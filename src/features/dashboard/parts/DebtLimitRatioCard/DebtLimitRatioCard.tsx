@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { CardFigure } from '@/components/CardFigure/CardFigure';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
@@ -14,7 +15,6 @@ import { dayjs } from '@/services/calendar';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { AfterFirstLoad } from '../AfterFirstLoad';
-import { CardFigure } from '../CardFigure';
 import { debtLimitRatioCardStyle } from './debtLimitRatioCardStyle';
 
 interface DebtLimitRatioCardProps {

@@ -1,0 +1,135 @@
+import type { Action } from '@reduxjs/toolkit';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { setReport } from '@/features/reports/creditScoreReportSection';
+import * as navigation from '@/navigation/navigationService';
+import { Endpoints } from '@/services/endpoints';
+import { LoginType, setMemberType } from '@/store/authSection';
+import { aCompanyMember } from '@backend/world/members';
+import { connectBackend } from '@test/connectBackend';
+import { renderController, renderScreen } from '@test/renderScreen';
+
+import { setCompassSubject, setCreditCardInfoResult, setCreditInfoResult } from '../../financialCompassSection';
+import { FinancialCompassSlider } from './FinancialCompassSlider';
+import { useFinancialCompassSlider } from './useFinancialCompassSlider';
+
+type Inputs = Parameters<typeof useFinancialCompassSlider>[0];
+
+const ON_DASHBOARD: Inputs = { screenVariant: 'Dashboard', showCommercialLimit: false };
+const IN_A_REPORT: Inputs = { showCommercialLimit: true };
+const MASKED_REPORT = setReport({ report: { masked: true } });
+
+const cards = (toplamBorc?: string) => setCreditCardInfoResult({ toplamBorc, bankaKartList: [] });
+const loans = (toplamBorc?: string, toplamVadesiGecmisBorc?: string) =>
+  setCreditInfoResult({ toplamBorc, toplamVadesiGecmisBorc, krediList: [] });
+
+const modelOf = (inputs: Inputs, actions: Action[]) =>
+  renderController(() => useFinancialCompassSlider(inputs), { actions }).result.current;
+
+function Slider({ isCommercialDashboard, ...inputs }: Inputs & { isCommercialDashboard?: boolean }) {
+  const model = useFinancialCompassSlider(inputs).FINANCIAL_COMPASS_SLIDER;
+  return <FinancialCompassSlider {...model} screenVariant="Dashboard" isCommercialDashboard={isCommercialDashboard} />;
+}
+
+const press = (name: string) => fireEvent.press(screen.getByTestId(`dashboard_btn_financialCompassSlider${name}`));
+
+afterEach(() => jest.restoreAllMocks());
+
+it.each([
+  ['10,10 TL', '20,20 TL', undefined, '30,3 TL'],
+  [undefined, 'yok', undefined, '0 TL'],
+  ['1.500,00 TL', '-1.750,25 TL', undefined, '-250,25 TL'],
+  ['0,29 TL', '1,009 TL', undefined, '1,29 TL'],
+  ['999.999.999,99 TL', '0,02 TL', '1.000,00 TL', '1.000.001.000,01 TL'],
+])('adds %s, %s and a hidden commercial debt of %s to %s', (cardDebt, loanDebt, toplamBorc, total) => {
+  const model = modelOf({ ...ON_DASHBOARD, commercialLimitProp: { toplamBorc } }, [cards(cardDebt), loans(loanDebt)]);
+  expect(model.FINANCIAL_COMPASS_SLIDER.financialCompassTotalLimit).toBe(total);
+});
+
+it.each<[string, Inputs, Action[], number[]]>([
+  ['answers without lists', ON_DASHBOARD, [setCreditCardInfoResult({ toplamBorc: '5 TL' })], []],
+  ['empty lists', ON_DASHBOARD, [cards(), loans()], [0, 1]],
+  ["a report's answers on the dashboard", ON_DASHBOARD, [setCompassSubject('VL77'), cards()], []],
+  ['a commercial limit', { ...IN_A_REPORT, commercialLimitProp: { toplamLimit: '9 TL' } }, [], [3]],
+])('%s', (_, inputs, actions, shown) => {
+  const { FINANCIAL_COMPASS_SLIDER: model, isFinancialCompassPresent } = modelOf(inputs, actions);
+  expect(model.product.filter(item => item.isVisible).map(item => item.id)).toEqual(shown);
+  expect(isFinancialCompassPresent).toBe(shown.length > 0);
+});
+
+it.each([
+  [ON_DASHBOARD, '0,00 TL', 'Kredi Borçlarım', 'Ödenmemiş kredi borcu bulunmuyor 👏', null],
+  [ON_DASHBOARD, '0,01 TL', 'Kredi Borçlarım', 'Vadesi geçmiş kredi ödemeniz bulunuyor', 'infoRound'],
+  [IN_A_REPORT, '0,01 TL', 'Kredi Borçları', 'Vadesi geçmiş kredi ödemesi bulunuyor', 'infoRound'],
+])(
+  "words a card while somebody else's report is held: %j, %s overdue",
+  (inputs, overdue, title, infoText, infoIcon) => {
+    const { product } = modelOf(inputs, [MASKED_REPORT, loans('5 TL', overdue)]).FINANCIAL_COMPASS_SLIDER;
+    expect(product[1]).toMatchObject({ title, infoText, infoIcon });
+  },
+);
+
+it("opens the compass on the pressed card's tab", () => {
+  const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
+  renderScreen(<Slider {...ON_DASHBOARD} />, { route: 'Dashboard', actions: [cards('10 TL'), loans('5 TL')] });
+  expect(screen.getByText('Toplam Borç: 15 TL')).toBeOnTheScreen();
+
+  press('ItemButton_1');
+  press('NavigateButton');
+  expect(navigate.mock.calls).toEqual([
+    ['FinancialCompass', { selectedTabs: 1, screenVariant: 'Dashboard' }],
+    ['FinancialCompass', { screenVariant: 'Dashboard' }],
+  ]);
+});
+
+it("shows a company its two limits under the server's own total", () => {
+  const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
+  renderScreen(<Slider {...ON_DASHBOARD} commercialLimitProp={{ toplamBorc: '1.200,50 TL' }} isCommercialDashboard />, {
+    route: 'Dashboard',
+    actions: [setMemberType(LoginType.Commercial)],
+  });
+  expect(screen.getByText('Toplam Borç: 1.200,50 TL')).toBeOnTheScreen();
+  expect(screen.getByText('Gayri Nakdi Limitlerim')).toBeOnTheScreen();
+
+  press('ItemButton_0');
+  expect(navigate).toHaveBeenCalledWith('FinancialCompassCommercial', {
+    viewType: 'institution',
+    isFromDashboard: true,
+  });
+});
+
+it.each([
+  [42, 42],
+  ['%42', 42],
+  ['42,5%', 42.5],
+  ['-', 0],
+])("fills a company's bars from the ratio %j", (ratio, fill) => {
+  const commercialLimitProp = { toplamNakdiLimitBorcOrani: ratio, toplamGayriNakdiLimitBorcOrani: ratio };
+  const model = modelOf({ ...ON_DASHBOARD, commercialLimitProp }, [setMemberType(LoginType.Commercial)]);
+  expect(model.FINANCIAL_COMPASS_SLIDER.product.map(card => card.progress)).toEqual([fill, fill]);
+});
+
+it("fetches a report's commercial limits by itself", async () => {
+  const backend = await connectBackend({ members: [aCompanyMember()] });
+  const { result } = renderController(() => useFinancialCompassSlider({ ...IN_A_REPORT, referenceNo: 'VL77' }), {
+    loggedIn: { backend },
+  });
+  await waitFor(() => expect(result.current.totalDebt).toBe(4_762_180.45));
+  expect(backend.requests(Endpoints.FinancialCompass.GetLimitRisk)).toMatchObject([
+    { body: { raporReferansNo: 'VL77' } },
+  ]);
+});
+
+it('fetches the report behind the limits once, however often they are refreshed', async () => {
+  const backend = await connectBackend();
+  const { referenceNo } = backend.world.members[0]!.reports[0]!;
+  const { store, rerender } = renderController(
+    () => useFinancialCompassSlider({ ...ON_DASHBOARD, commercialLimitProp: { detayReferansNo: referenceNo } }),
+    { loggedIn: { backend } },
+  );
+  rerender({});
+  await waitFor(() => expect(store.getState().creditScoreReport.selfReport).toMatchObject({ referenceNo }));
+  expect(backend.requests(Endpoints.Report.RequestDetail)).toMatchObject([
+    { body: { referenceNo, reportSource: '', recordId: '', reportDate: '' } },
+  ]);
+});

@@ -1,0 +1,185 @@
+import type { IconName } from '@/components/Icon/Icon';
+import type { ImageKey } from '@/components/Picture/Images';
+import type { ColorKey } from '@/components/theme/colors';
+import type { CommercialLimitRiskResponse } from '@/features/dashboard/dashboardTypes';
+import { extractNumberFromString, parseCurrencyToNumber } from '@/services/format';
+import type { Translate } from '@/services/translations/i18n';
+
+import type { FinancialCompassState } from '../../financialCompassSection';
+
+export interface FinancialCompassSliderItem {
+  id: number;
+  imageBackground: ImageKey;
+  /** Of the arrow badge. */
+  iconBacgroundcolor: ColorKey;
+  title: string;
+  /** The headline amount. */
+  totalCountItem?: string;
+  /** The compass tab that the card opens. */
+  navigateIndex: number;
+  totalDebtTitle: string;
+  totalDebt?: string;
+  availableLimitTitle?: string;
+  availableLimit?: string;
+  progress?: number | string;
+  isVisible: boolean;
+  infoIcon: IconName | null;
+  infoText?: string;
+}
+
+export interface FinancialCompassSliderModel {
+  title: string;
+  /** The total debt, as the header shows it. */
+  financialCompassTotalLimit?: string;
+  product: FinancialCompassSliderItem[];
+}
+
+export type ProductAnswers = Pick<
+  FinancialCompassState,
+  'creditCardInfoResult' | 'creditInfoResult' | 'overdraftAccountInfoResult'
+>;
+
+type Limits = CommercialLimitRiskResponse | null | undefined;
+
+const GROUNDS = {
+  blue: { imageBackground: 'blueWaveGradient', iconBacgroundcolor: 'secondary' },
+  midnight: { imageBackground: 'midnightWaveGradient', iconBacgroundcolor: 'bodyBlack' },
+  navy: { imageBackground: 'navyGradient', iconBacgroundcolor: 'cobaltBlue' },
+  vignette: { imageBackground: 'bgBlueVignette', iconBacgroundcolor: 'primary' },
+} as const;
+
+/** Keys, and fixed texts, which the lookup gives back unchanged. `other` words a report about somebody else. */
+const WORDING = {
+  cards: {
+    own: {
+      title: 'homepage.financialcompass.creditcardlimits.title',
+      overdue: 'homepage.financialcompass.creditcardlimits.debt',
+    },
+    other: { title: 'Kredi Kartı Limitleri', overdue: 'Vadesi geçmiş kredi kartı ödemesi bulunuyor' },
+    settled: 'Ödenmemiş kredi kartı borcu bulunmuyor 👏',
+  },
+  loans: {
+    own: {
+      title: 'homepage.financialcompass.creditdebts.title',
+      overdue: 'homepage.financialcompass.creditdebtscard.debt',
+    },
+    other: { title: 'Kredi Borçları', overdue: 'Vadesi geçmiş kredi ödemesi bulunuyor' },
+    settled: 'Ödenmemiş kredi borcu bulunmuyor 👏',
+  },
+  overdrafts: {
+    own: {
+      title: 'homepage.financialcompass.additionalaccountlimits.title',
+      overdue: 'homepage.financialcompass.additionalaccountlimit.debt',
+    },
+    other: { title: 'Ek Hesap (KMH) Limitleri', overdue: 'Vadesi geçmiş KMH ödemesi bulunuyor' },
+    settled: 'Ödenmemiş KMH borcu bulunmuyor 👏',
+  },
+  commercial: {
+    own: {
+      title: 'financialcompass.mycommerciallimits.tab',
+      overdue: 'financialcompass.overduepaymentcommercial.explanation',
+    },
+    other: { title: 'Ticari Limitler', overdue: 'financialcompass.overduepaymentcommercial.explanation' },
+    settled: 'financialcompass.nooutstandingdebtcommercial.explanation',
+  },
+};
+
+interface ProductCardOptions {
+  t: Translate;
+  view: 'own' | 'other';
+  showCommercialLimit: boolean;
+}
+
+/** A person's four cards. A list that is present shows its card, even when it is empty. */
+export function productCards(answers: ProductAnswers, limits: Limits, options: ProductCardOptions) {
+  const { creditCardInfoResult: cards, creditInfoResult: loans, overdraftAccountInfoResult: overdrafts } = answers;
+  const { t, view, showCommercialLimit } = options;
+
+  function worded(family: keyof typeof WORDING, overdueAmount: string | undefined) {
+    const { [view]: texts, settled } = WORDING[family];
+    const isOverdue = Number(extractNumberFromString(overdueAmount ?? '')) > 0;
+    return {
+      title: t(texts.title),
+      totalDebtTitle: t('common.totaldebt'),
+      infoIcon: isOverdue ? ('infoRound' as const) : null,
+      infoText: t(isOverdue ? texts.overdue : settled),
+    };
+  }
+
+  return [
+    {
+      ...GROUNDS.blue,
+      ...worded('cards', cards?.toplamVadesiGecmisBorc),
+      totalCountItem: cards?.toplamLimit,
+      totalDebt: cards?.toplamBorc,
+      availableLimitTitle: t('homepage.financialcompass.availablelimit.title'),
+      availableLimit: cards?.kullanilabilirLimit,
+      progress: cards?.progress,
+      isVisible: Boolean(cards?.bankaKartList),
+    },
+    {
+      ...GROUNDS.midnight,
+      ...worded('loans', loans?.toplamVadesiGecmisBorc),
+      totalCountItem: loans?.toplamBorc,
+      totalDebtTitle: t('homepage.financialcompass.totalloaninstallments.title'),
+      totalDebt: loans?.krediTaksitlerToplami,
+      progress: loans?.progress,
+      isVisible: Boolean(loans?.krediList),
+    },
+    {
+      ...GROUNDS.navy,
+      ...worded('overdrafts', overdrafts?.toplamVadesiGecmisBorc),
+      totalCountItem: overdrafts?.toplamLimit,
+      totalDebt: overdrafts?.toplamBorc,
+      progress: overdrafts?.progress,
+      isVisible: Boolean(overdrafts?.ekHesapList),
+    },
+    {
+      ...GROUNDS.vignette,
+      ...worded('commercial', limits?.gecikmedekiBorcToplami),
+      totalCountItem: limits?.toplamLimit,
+      totalDebt: limits?.toplamBorc,
+      progress: limits?.progress,
+      isVisible: showCommercialLimit && Boolean(limits?.toplamBorc || limits?.toplamLimit),
+    },
+  ].map((card, id): FinancialCompassSliderItem => ({ ...card, id, navigateIndex: id }));
+}
+
+/** A ratio may come written for display ("%42,5"), which a bar would draw as no debt at all. */
+const percentOf = (ratio?: number | string) => parseFloat(String(ratio).replace('%', '').replace(',', '.')) || 0;
+
+/** A company's two cards. */
+export function companyCards(limits: Limits, t: Translate): FinancialCompassSliderItem[] {
+  const shared = { totalDebtTitle: t('common.totaldebt'), isVisible: true, infoIcon: null };
+  return [
+    {
+      ...shared,
+      ...GROUNDS.midnight,
+      id: 0,
+      navigateIndex: 0,
+      title: t('common.mycashlimits'),
+      totalCountItem: limits?.toplamNakdiLimit,
+      totalDebt: limits?.toplamNakdiBorc,
+      progress: percentOf(limits?.toplamNakdiLimitBorcOrani),
+    },
+    {
+      ...shared,
+      ...GROUNDS.blue,
+      id: 1,
+      navigateIndex: 2,
+      title: t('common.mynoncashlimits'),
+      totalCountItem: limits?.toplamGayriNakdiLimit,
+      totalDebt: limits?.toplamGayriNakdiBorc,
+      progress: percentOf(limits?.toplamGayriNakdiLimitBorcOrani),
+    },
+  ];
+}
+
+/** Cuts a third decimal. The rounding before it only removes the error of binary fractions. */
+const toKurus = (amount?: string) => Math.trunc(Math.round(parseCurrencyToNumber(amount) * 1000) / 10);
+
+/** In lira, added in whole kuruş. Commercial debt counts also while its card is hidden. */
+export function sumOfDebts(answers: ProductAnswers, limits: Limits) {
+  const reported = [answers.creditCardInfoResult, answers.creditInfoResult, answers.overdraftAccountInfoResult, limits];
+  return reported.reduce((kurus, answer) => kurus + toKurus(answer?.toplamBorc), 0) / 100;
+}

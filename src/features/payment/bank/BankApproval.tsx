@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/Button/Button';
+import type { AppTheme } from '@/components/theme/themes';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { config } from '@/config';
+import { BankView, seesLoadFailures } from '@/platform/bankView/bankView';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+
+import { TO_OPERATIONS } from '../result/resultConfigs';
+import { BankApprovalProcessing } from './BankApprovalProcessing';
+import { useBankApproval, type BankOutcomes } from './useBankApproval';
+
+/** Leads the member through the bank's pages until the bank has given its verdict on a card payment. */
+export function BankApproval({ formContent, ...outcomes }: BankOutcomes & { formContent?: string }) {
+  const styles = useThemedStyle(bankApprovalStyle);
+  const { c } = useAppTranslation();
+  const { stage, pageEvents } = useBankApproval(Boolean(formContent), outcomes);
+  const isAtBank = stage === 'loading' || stage === 'shown';
+  // Back does nothing here, and where a failed load goes unnoticed the page that is shown may be a dead end too.
+  const mayBeStuck = stage === 'shown' ? !seesLoadFailures : stage !== 'completing';
+
+  return (
+    <View style={styles.fill}>
+      <View style={styles.fill}>
+        {isAtBank && formContent ? (
+          <BankView formContent={formContent} baseUrl={config.WEB_BRANCH_URL} title="3D Secure" {...pageEvents} />
+        ) : (
+          <BankApprovalProcessing
+            title={'Bankanızdan Onay\nBekleniyor...'}
+            subTitle={'Ödeme bilgileriniz kontrol ediliyor\nlütfen bekleyiniz.'}
+          />
+        )}
+        {stage === 'loading' && (
+          <View style={styles.cover}>
+            <BankApprovalProcessing title={c('common.forwarding3dpaymentpage').value || 'Yönlendiriliyor...'} />
+          </View>
+        )}
+      </View>
+      {mayBeStuck && <WayOut />}
+    </View>
+  );
+}
+
+function WayOut() {
+  const store = useAppStore();
+  const isRequestRunning = useAppSelector(state => state.auth.isLoading);
+  if (isRequestRunning) return null;
+
+  const { label, run } = TO_OPERATIONS;
+  return <Button variant="text" title={label} onPress={() => run(store)} underlined />;
+}
+
+const bankApprovalStyle = ({ colors }: AppTheme) =>
+  StyleSheet.create({
+    fill: { flex: 1 },
+    cover: { position: 'absolute', inset: 0, backgroundColor: colors.background },
+  });

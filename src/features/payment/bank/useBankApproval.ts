@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { onBackButton } from '@/platform/backButton/backButton';
+import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
+
+import type { KodDeger } from '../paymentTypes';
+import { bankVerdict } from './bankVerdict';
+
+/** Exactly one of them is called, once. Each leads to a result page. */
+export interface BankOutcomes {
+  onApproved: (kodDegerList: KodDeger[]) => Promise<void>;
+  onRefused: () => void;
+  onLoadFailure: () => void;
+}
+
+/** `completing`: the bank has approved and the purchase is under way. `over`: nothing more will happen here. */
+type Stage = 'loading' | 'shown' | 'completing' | 'over';
+
+export function useBankApproval(hasForm: boolean, { onApproved, onRefused, onLoadFailure }: BankOutcomes) {
+  const [stage, setStage] = useState<Stage>(hasForm ? 'loading' : 'over');
+  // One approval brings several loads and messages, all before the next drawing: state would charge the card twice.
+  const isDecided = useRef(false);
+  const isFocused = useIsFocused();
+
+  useEffect(() => (isFocused ? onBackButton(() => true) : undefined), [isFocused]);
+  // What is typed on the bank's page, or done in the bank's own application, is activity that we never see.
+  // The purchase rests anew, or an approval in the last second would be charged to a member who is logged out.
+  const isCompleting = stage === 'completing';
+  useEffect(() => (hasForm ? sessionTimeoutService.restLimits() : undefined), [hasForm, isCompleting]);
+
+  function moveTo(next: Stage, then?: () => unknown) {
+    if (isDecided.current) return;
+    isDecided.current = next === 'completing' || next === 'over';
+    setStage(next);
+    then?.();
+  }
+
+  const complete = (kodDegerList: KodDeger[]) => onApproved(kodDegerList).finally(() => setStage('over'));
+
+  function onForms(message: string) {
+    const verdict = bankVerdict(message);
+    if (verdict?.kind === 'approved') moveTo('completing', () => complete(verdict.kodDegerList));
+    else if (verdict) moveTo('over', onRefused);
+    return isDecided.current;
+  }
+
+  return {
+    stage,
+    pageEvents: {
+      onForms,
+      onLoadStart: () => moveTo('loading'),
+      onLoadEnd: () => moveTo('shown'),
+      onLoadFailure: () => moveTo('over', onLoadFailure),
+    },
+  };
+}

@@ -1,0 +1,142 @@
+import type { ScreenVariant } from '@/features/reports/products';
+import { reset, resetStackWithTab } from '@/navigation/navigationService';
+import type { Destination } from '@/navigation/routeParams';
+import { ScreenNames, type ScreenName } from '@/navigation/screenNames';
+import { clearError } from '@/store/errorSection';
+import type { AppStore } from '@/store/store';
+
+export interface ResultAction {
+  label: string;
+  run: (store: AppStore) => void;
+}
+
+/** What the result page says and offers. */
+export interface PaymentResultConfig {
+  /** The stem of the page's element identifiers. */
+  testId: string;
+  message: string;
+  mainButton: ResultAction;
+  secondaryButton?: ResultAction;
+}
+
+type ReportKind = 'riskReport' | 'creditScore';
+type Configs = Record<ScreenVariant, PaymentResultConfig>;
+/** Nobody buys a QR-coded cheque report for someone else. */
+type ThirdPartyConfigs = Omit<Configs, 'qrReport'>;
+
+const openOverOperations = (route: Destination) => resetStackWithTab(ScreenNames.Operations, [route]);
+const storedReport = (store: AppStore) => store.getState().creditScoreReport.report;
+
+export const TO_OPERATIONS: ResultAction = { label: 'İşlemler', run: () => resetStackWithTab(ScreenNames.Operations) };
+export const TO_DASHBOARD: ResultAction = { label: 'Ana Sayfa', run: () => resetStackWithTab(ScreenNames.Dashboard) };
+
+/** A company's report has one page, whichever product was bought. */
+function handleRiskReportView(store: AppStore, kind: ReportKind) {
+  const { individual, masked, referenceNo } = storedReport(store) ?? {};
+  const personalPage = kind === 'riskReport' ? ScreenNames.RiskReportDetail : ScreenNames.CreditScoreDetail;
+  openOverOperations(
+    individual
+      ? { name: personalPage, params: { referenceNo } }
+      : {
+          name: ScreenNames.CommercialRiskReportDetail,
+          params: { referenceNo, routeAuthKey: masked ? 'diger' : 'kendim' },
+        },
+  );
+}
+
+const viewReport = (label: string, kind: ReportKind): ResultAction => ({
+  label,
+  run: store => handleRiskReportView(store, kind),
+});
+
+const VIEW_RISK_REPORT = viewReport('Raporu Görüntüle', 'riskReport');
+
+const viewChequeReport = (page: ScreenName, params?: object): ResultAction => ({
+  label: 'Raporu Görüntüle',
+  run: store => reset(page, { referenceNo: storedReport(store)?.referenceNo, ...params }),
+});
+
+const screenVariantConfigs: Configs = {
+  veltoraCreditScore: {
+    testId: 'veltora_credit_score',
+    message: 'Kredi Notunuz Oluşturuldu',
+    mainButton: viewReport('Notunu Görüntüle', 'creditScore'),
+  },
+  riskReport: {
+    testId: 'risk_report',
+    message: 'Risk Raporunuz Oluşturuldu',
+    mainButton: VIEW_RISK_REPORT,
+    secondaryButton: { label: 'Paketleri İncele', run: () => openOverOperations({ name: ScreenNames.Packages }) },
+  },
+  qrReport: {
+    testId: 'qr_report',
+    message: 'Karekodlu Çek Raporunuz Oluşturuldu',
+    mainButton: viewChequeReport(ScreenNames.QRCodeCheckReportDetail),
+  },
+  checkReport: {
+    testId: 'check_report',
+    message: 'Çek Raporunuz Oluşturuldu',
+    mainButton: viewChequeReport(ScreenNames.CheckReportDetail, { routeAuthKey: 'kendim' }),
+  },
+};
+
+const screenVariantThirdPartyConfigs: ThirdPartyConfigs = {
+  veltoraCreditScore: {
+    testId: 'veltora_credit_score_third_party',
+    message: 'Kredi Notu Oluşturuldu',
+    mainButton: viewReport('Notu Görüntüle', 'creditScore'),
+    secondaryButton: TO_OPERATIONS,
+  },
+  riskReport: {
+    testId: 'risk_report_third_party',
+    message: 'Risk Raporu Oluşturuldu',
+    mainButton: VIEW_RISK_REPORT,
+    secondaryButton: TO_OPERATIONS,
+  },
+  checkReport: {
+    testId: 'check_third_report',
+    message: 'Çek Raporunuz Oluşturuldu',
+    mainButton: viewChequeReport(ScreenNames.CheckReportDetail, { routeAuthKey: 'diger' }),
+  },
+};
+
+const failure = (testId: string, firstStep: ScreenName, params?: object): PaymentResultConfig => ({
+  testId,
+  message: 'İşleminiz Başarısız',
+  mainButton: {
+    label: 'Tekrar Dene',
+    run(store) {
+      store.dispatch(clearError());
+      reset(firstStep, params);
+    },
+  },
+  secondaryButton: TO_OPERATIONS,
+});
+
+const screenVariantConfigsError: Configs = {
+  veltoraCreditScore: failure('veltora_credit_score', ScreenNames.CreditScorePaymentMethod, {
+    screenVariant: 'veltoraCreditScore',
+  }),
+  riskReport: failure('risk_report', ScreenNames.CreditScorePaymentMethod, { screenVariant: 'riskReport' }),
+  qrReport: failure('qr_report', ScreenNames.QRCodeScanner, { transactionType: 'QR_REPORT_PURCHASE' }),
+  checkReport: failure('check_report', ScreenNames.CheckReportPurchase),
+};
+
+const screenVariantThirdPartyConfigsError: ThirdPartyConfigs = {
+  veltoraCreditScore: failure('veltora_credit_score', ScreenNames.PurchaseForSomeoneElse, {
+    screenVariant: 'veltoraCreditScore',
+    routeAuthKey: 'diger',
+  }),
+  riskReport: failure('risk_report', ScreenNames.PurchaseForSomeoneElse, { screenVariant: 'riskReport' }),
+  checkReport: failure('check_report', ScreenNames.CheckReportPurchaseForOther),
+};
+
+const CONFIGS = {
+  success: { own: screenVariantConfigs, thirdParty: screenVariantThirdPartyConfigs },
+  error: { own: screenVariantConfigsError, thirdParty: screenVariantThirdPartyConfigsError },
+};
+
+export function resultConfigOf(status: keyof typeof CONFIGS, variant: ScreenVariant, isThirdPartyPurchase = false) {
+  const { own, thirdParty } = CONFIGS[status];
+  return isThirdPartyPurchase && variant !== 'qrReport' ? thirdParty[variant] : own[variant];
+}

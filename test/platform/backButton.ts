@@ -1,6 +1,0 @@
-import { backHandlers } from '@/platform/backHandlers';
-
-export const onBackButton = (handler: () => boolean) => backHandlers.add(handler);
-
-/** Presses the phone's Back. False means that nobody took it, and the application would close. */
-export const pressBackButton = () => backHandlers.press();

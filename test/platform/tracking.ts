@@ -1,1 +1,0 @@
-export { tracking } from '../../src/platform/tracking.web';

@@ -1,0 +1,1 @@
+export { tracking } from '../../../src/platform/tracking/tracking.web';
