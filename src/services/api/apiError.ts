@@ -1,5 +1,6 @@
 import { isRecord } from '../isRecord';
 import type { ApiResponseEnvelope } from './envelope';
+import { ERROR_CODES } from './errorCodes';
 
 export const GENERIC_ERROR_TEXT = 'Beklenmeyen bir hata oluştu.  Lütfen daha sonra tekrar deneyiniz.';
 
@@ -24,3 +25,7 @@ export const isApiError = (failure: unknown): failure is ApiError => isRecord(fa
 /** The body of a failed reply; empty when there was none. */
 export const errorBodyOf = (failure: unknown): ErrorBody =>
   isApiError(failure) && isRecord(failure.data) ? failure.data : {};
+
+/** Whether the member's role or status does not allow the operation. The request layer shows no message for it. */
+export const isDenied = (failure: unknown) =>
+  isApiError(failure) && failure.status === ERROR_CODES.UNAUTHORIZED_USER_STATUS;

@@ -14,7 +14,7 @@ import type { RootState } from '@/store/sections';
 import { deviceService } from '../deviceService';
 import { networkService } from '../networkService';
 import { sessionTimeoutService } from '../session/sessionTimeoutService';
-import { errorBodyOf, GENERIC_ERROR_TEXT, type ApiError } from './apiError';
+import { errorBodyOf, GENERIC_ERROR_TEXT, isDenied, type ApiError } from './apiError';
 import { isRefusal, readRefusal } from './envelope';
 
 export interface RequestDescription {
@@ -34,7 +34,6 @@ export interface ApiMeta extends Partial<FetchBaseQueryMeta> {
 export type ApiResult = QueryReturnValue<unknown, ApiError, ApiMeta>;
 
 const WRITING_METHODS = ['POST', 'PUT', 'PATCH'];
-const UNAUTHORIZED_USER_STATUS = 420;
 const UPDATE_REQUIRED = 'M990';
 const ABANDONED: ApiResult = { error: { status: 'CUSTOM_ERROR', error: 'Nobody waits for this reply any more.' } };
 
@@ -71,7 +70,7 @@ async function reportFailure(error: ApiError, api: BaseQueryApi) {
     );
   } else if ((status === 401 || status === 403) && stateOf(api).auth.isAuthenticated) {
     api.dispatch(forceLogout(`${status}`));
-  } else if (status !== UNAUTHORIZED_USER_STATUS) {
+  } else if (!isDenied(error)) {
     api.dispatch(setError(typeof body.message === 'string' && body.message ? body.message : GENERIC_ERROR_TEXT));
   }
 }

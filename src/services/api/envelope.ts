@@ -1,5 +1,6 @@
 import { isRecord } from '../isRecord';
 import { contentLanguage } from '../translations/i18n';
+import { ERROR_CODES } from './errorCodes';
 
 /** What any reply may carry beside its own fields. */
 export interface ApiResponseEnvelope {
@@ -11,22 +12,35 @@ export interface ApiResponseEnvelope {
   errorMessage?: string;
 }
 
-const SUCCESS = 'E000';
+/** How each field of the envelope says yes. */
+const YES = { hataKodu: ERROR_CODES.SUCCESS, errorCode: ERROR_CODES.SUCCESS, status: '200' } as const;
 
-const isFailureCode = (code: unknown) => Boolean(code) && code !== SUCCESS;
+export type SuccessField = keyof typeof YES;
+
+/** For a code that comes without its reply. An empty one says nothing. */
+export const isFailureCode = (code: unknown) => Boolean(code) && code !== ERROR_CODES.SUCCESS;
 
 /** Whether the server answered, and said no. Such a reply reaches its caller as `data`, like a good one. */
 export function isRefusal(reply: unknown): boolean {
   if (!isRecord(reply)) return false;
   const { status, errorCode, hataKodu } = reply;
-  return (status !== undefined && status !== '200') || isFailureCode(errorCode) || isFailureCode(hataKodu);
+  return (status !== undefined && status !== YES.status) || isFailureCode(errorCode) || isFailureCode(hataKodu);
 }
 
 /** Whether the server answered, and said yes. An empty body says nothing. */
 export const isAccepted = (reply: unknown) => isRecord(reply) && Object.keys(reply).length > 0 && !isRefusal(reply);
 
-/** Stricter than `isAccepted`: the reply names its success, and no other field contradicts it. */
-export const isSuccess = (reply: ApiResponseEnvelope | undefined) => reply?.hataKodu === SUCCESS && !isRefusal(reply);
+/**
+ * Stricter than `isAccepted`: the reply names its success in the field that its operation uses, and no other field
+ * contradicts it. `isSuccess(reply)` asks `hataKodu`; the others are `isSuccess(reply, 'errorCode')` and `'status'`.
+ */
+export function isSuccess<Reply extends ApiResponseEnvelope, Field extends SuccessField = 'hataKodu'>(
+  reply: Reply | null | undefined,
+  field?: Field,
+): reply is Reply & Pick<typeof YES, Field> {
+  const named = field ?? 'hataKodu';
+  return reply?.[named] === YES[named] && !isRefusal(reply);
+}
 
 /** A refusal's code, and its message in the member's language. */
 export function readRefusal(reply: ApiResponseEnvelope) {

@@ -1,5 +1,6 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import { EXCHANGE_OVER_CODE, type PinAnswer, type UserPin } from '@/platform/sealMfa/sealTypes';
+import { isFailureCode } from '@/services/api/envelope';
 import { ERROR_CODES } from '@/services/api/errorCodes';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, startAction, timeAction } from '@/services/monitoringActions';
@@ -34,7 +35,7 @@ export async function passwordController(store: AppStore, params: PasswordContro
     const code = responseExtras?.errorCode;
     recordAction(`SEAL_PASSWORD_RESULT -> status: ${code}`);
     releaseLoading();
-    if (code && code !== ERROR_CODES.SUCCESS) {
+    if (code && isFailureCode(code)) {
       recordAction(`SEAL_PASSWORD_ERR -> ${code}`);
       if (code === EXCHANGE_OVER_CODE && onLapsed) onLapsed();
       else refuse(code);
