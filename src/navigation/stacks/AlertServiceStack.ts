@@ -1,0 +1,9 @@
+import type { Routes } from './route';
+
+export const AlertServiceStack: Routes = {
+  AlertService: {},
+
+  AlertServiceTutorial: {},
+
+  CreateFinancialAlert: { title: 'Uyarı Oluştur' },
+};

@@ -1,0 +1,5 @@
+import type { Routes } from './route';
+
+export const CampaignStack: Routes = {
+  CampaignDetail: { title: 'Kampanya Detayı' },
+};

@@ -1,0 +1,35 @@
+import { framed, noBackSwipe, type Routes } from './route';
+
+export const CommonStack: Routes = {
+  UpdatePhoneNumberFormStep: {
+    framed,
+    load: async () =>
+      (await import('@/features/recovery/UpdatePhoneNumberFormStep/UpdatePhoneNumberFormStep'))
+        .UpdatePhoneNumberFormStep,
+  },
+
+  UpdatePhoneNumberHelpCenterFormStep: {
+    framed,
+    load: async () =>
+      (await import('@/features/recovery/UpdatePhoneNumberHelpCenterFormStep/UpdatePhoneNumberHelpCenterFormStep'))
+        .UpdatePhoneNumberHelpCenterFormStep,
+  },
+
+  UpdatePhoneNumberCardStep: {
+    framed,
+    load: async () =>
+      (await import('@/features/recovery/UpdatePhoneNumberCardStep/UpdatePhoneNumberCardStep'))
+        .UpdatePhoneNumberCardStep,
+  },
+
+  GenericSuccess: {
+    presentation: 'fullScreenModal',
+    load: async () => (await import('@/components/GenericSuccess/GenericSuccess')).GenericSuccess,
+  },
+
+  Otp: { framed, noBackSwipe, load: async () => (await import('@/features/auth/Otp/Otp')).Otp },
+
+  Login: { framed, load: async () => (await import('@/features/auth/Login/Login')).Login },
+
+  CommercialSolution: { framed },
+};

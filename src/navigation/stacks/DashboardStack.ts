@@ -1,0 +1,43 @@
+import { framed, guarded, type Routes } from './route';
+
+export const DashboardStack: Routes = {
+  ReportPreview: { guarded, load: async () => (await import('@/features/dashboard/placeholderScreens')).ReportPreview },
+
+  ReportPurchase: {
+    guarded,
+    load: async () => (await import('@/features/dashboard/placeholderScreens')).ReportPurchase,
+  },
+
+  Notification: { guarded, load: async () => (await import('@/features/dashboard/placeholderScreens')).Notification },
+
+  SecurityQuestionScreen: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/recovery/SecurityQuestionScreen/SecurityQuestionScreen')).SecurityQuestionScreen,
+  },
+
+  ResetPasswordWithPeriod: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/recovery/ResetPasswordWithPeriod/ResetPasswordWithPeriod')).ResetPasswordWithPeriod,
+  },
+
+  FinancialFitTutorial: { guarded },
+
+  FinancialFitPdfScreen: { guarded },
+
+  CreditScoreDetail: {
+    guarded,
+    load: async () => (await import('@/features/creditScore/CreditScoreDetail/CreditScoreDetail')).CreditScoreDetail,
+  },
+
+  LastTransaction: { framed, guarded },
+
+  LastTransactionFilter: { framed, guarded },
+
+  ReportHistoryDetailFilterScreen: { framed, guarded },
+
+  PastReports: { framed, guarded },
+};

@@ -1,0 +1,17 @@
+import { framed, noBackSwipe, type Routes } from './route';
+
+export const PaymentStack: Routes = {
+  ThreeDSecure: {
+    framed,
+    noBackSwipe,
+    load: async () => (await import('@/features/payment/ThreeDSecure/ThreeDSecure')).ThreeDSecure,
+  },
+
+  Bkm: { framed, noBackSwipe, title: 'BKM Express' },
+
+  PaymentResult: {
+    framed,
+    noBackSwipe,
+    load: async () => (await import('@/features/payment/PaymentResult/PaymentResult')).PaymentResult,
+  },
+};

@@ -1,0 +1,47 @@
+import { framed, type Routes } from './route';
+
+export const PreAuthStack: Routes = {
+  CaptchaComponent: {
+    when: 'guest',
+    presentation: 'transparentModal',
+    load: async () => (await import('@/features/auth/CaptchaComponent/CaptchaComponent')).CaptchaComponent,
+  },
+
+  Register: {
+    framed,
+    when: 'guest',
+    load: async () => (await import('@/features/registration/Register/Register')).Register,
+  },
+
+  RegisterBusiness: {
+    framed,
+    load: async () => (await import('@/features/registration/RegisterBusiness/RegisterBusiness')).RegisterBusiness,
+  },
+
+  UserIdentityStep: {
+    framed,
+    when: 'guest',
+    load: async () => (await import('@/features/recovery/UserIdentityStep/UserIdentityStep')).UserIdentityStep,
+  },
+
+  ResetPassword: {
+    framed,
+    when: 'guest',
+    load: async () => (await import('@/features/recovery/ResetPassword/ResetPassword')).ResetPassword,
+  },
+
+  SecurityQuestionKnownStep: {
+    framed,
+    when: 'guest',
+    load: async () =>
+      (await import('@/features/recovery/SecurityQuestionKnownStep/SecurityQuestionKnownStep'))
+        .SecurityQuestionKnownStep,
+  },
+
+  ForgotPasswordKrsStep: {
+    framed,
+    when: 'guest',
+    load: async () =>
+      (await import('@/features/recovery/ForgotPasswordKrsStep/ForgotPasswordKrsStep')).ForgotPasswordKrsStep,
+  },
+};

@@ -1,0 +1,16 @@
+import type { Routes } from './route';
+
+export const Tabs: Routes = {
+  Dashboard: {
+    title: 'Ana Sayfa',
+    load: async () => (await import('@/features/dashboard/Dashboard/Dashboard')).Dashboard,
+  },
+
+  Discover: { title: 'Keşfet' },
+
+  Operations: { title: 'İşlemler' },
+
+  Campaigns: { title: 'Kampanyalar' },
+
+  Profile: { title: 'Profil', load: async () => (await import('@/features/profile/Profile/Profile')).Profile },
+};

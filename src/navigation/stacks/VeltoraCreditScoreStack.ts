@@ -1,0 +1,25 @@
+import { guarded, noBackSwipe, type Routes } from './route';
+
+export const VeltoraCreditScoreStack: Routes = {
+  PurchaseForSomeoneElse: { guarded, noBackSwipe, title: 'Başkası İçin Rapor Al' },
+
+  CreditScoreInformation: {
+    guarded,
+    noBackSwipe,
+    load: async () =>
+      (await import('@/features/payment/CreditScoreInformation/CreditScoreInformation')).CreditScoreInformation,
+  },
+
+  CreditScorePaymentMethod: {
+    guarded,
+    noBackSwipe,
+    load: async () =>
+      (await import('@/features/payment/CreditScorePaymentMethod/CreditScorePaymentMethod')).CreditScorePaymentMethod,
+  },
+
+  CreditScoreTutorial: {
+    guarded,
+    load: async () =>
+      (await import('@/features/creditScore/CreditScoreTutorial/CreditScoreTutorial')).CreditScoreTutorial,
+  },
+};
