@@ -15,14 +15,22 @@ export default defineConfig<JourneyOptions>({
     timezoneId: 'Europe/Istanbul',
     actionTimeout: 20_000,
     screenshot: 'only-on-failure',
-    trace: { mode: 'retain-on-failure', screenshots: false },
+    // Nothing is retried by itself, so that an unsteady test shows: `--retries=1` records a failing one.
+    trace: { mode: 'on-first-retry', screenshots: false },
     launchOptions: browserLaunchOptions(),
   },
   // Each site is built, where it is out of date, only when one of its tests is about to run.
   projects: [
     { name: 'build application', testDir: 'test', testMatch: 'buildSite.setup.ts', use: { site: 'application' } },
     { name: 'build gallery', testDir: 'test', testMatch: 'buildSite.setup.ts', use: { site: 'gallery' } },
-    { name: 'application', testDir: 'test/journeys', testMatch: '*.journey.ts', dependencies: ['build application'] },
+    {
+      name: 'application',
+      testDir: 'test/journeys',
+      testMatch: '*.journey.ts',
+      dependencies: ['build application'],
+      // Movement is the gallery's to test; here it would only be waited for.
+      use: { contextOptions: { reducedMotion: 'reduce' } },
+    },
     {
       name: 'gallery',
       testDir: 'test/gallery',

@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 
 import { browserLaunchOptions } from '../findBrowser';
+import { buildTestSite } from '../testSites';
 import { checkEnvironment, OFFLINE, runTool } from '../tools';
 
 interface Tally {
@@ -63,13 +64,19 @@ async function runCheck({ name, command: [tool, ...args], report }: Check): Prom
   return { passed, failed: ok ? failed : Math.max(failed, 1) };
 }
 
+/** Only a head start: the journeys build what is missing, and tell why it cannot be built. */
+async function buildSitesAhead() {
+  for (const site of ['application', 'gallery'] as const) await buildTestSite(site).catch(() => {});
+}
+
 export async function run() {
   // A missing browser is told now, not after minutes of other checks.
   browserLaunchOptions();
   mkdirSync('.build', { recursive: true });
 
   const tallies = await Promise.all(STATIC_CHECKS.map(runCheck));
-  tallies.push(await runCheck(SCREEN_TESTS), await runCheck(JOURNEYS));
+  const [screenTests] = await Promise.all([runCheck(SCREEN_TESTS), buildSitesAhead()]);
+  tallies.push(screenTests, await runCheck(JOURNEYS));
 
   const sum = (key: keyof Tally) => tallies.reduce((total, tally) => total + tally[key], 0);
   console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
