@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import type * as Wire from '@/features/dashboard/dashboardTypes';
+import type * as History from '@/features/reports/reportHistoryTypes';
 import { Endpoints } from '@/services/endpoints';
 
 import type { Api } from '../api';
@@ -38,7 +39,7 @@ export function dashboardRoutes(api: Api) {
     }),
   );
 
-  api.member<Wire.ReportHistoryRequest, Wire.ReportHistoryResponse>(Report.ReportHistory, ({ body, member }) => {
+  api.member<History.ReportHistoryRequest, History.ReportHistoryResponse>(Report.ReportHistory, ({ body, member }) => {
     const reports = member.reports.filter(({ productId }) => productId === PRODUCTS_BY_HISTORY_TAB[body.urunTipi]);
     if (!body.ascending) reports.reverse();
     return {

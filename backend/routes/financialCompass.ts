@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 
-import type { CashCheckSummaryResponse, CommercialLimitRiskResponse } from '@/features/dashboard/dashboardTypes';
+import type { CashCheckSummaryResponse } from '@/features/dashboard/dashboardTypes';
 import type * as Wire from '@/features/financialCompass/compassTypes';
+import type { CommercialLimitRiskResponse } from '@/features/reports/commercialLimitTypes';
 import { Endpoints } from '@/services/endpoints';
 import { formatExactLiras } from '@/services/format';
 

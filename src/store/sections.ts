@@ -5,6 +5,7 @@ import { calculationToolsReducer } from '@/features/calculationTools/calculation
 import { creditScoreReducer } from '@/features/creditScore/creditScoreSection';
 import { financialCompassReducer } from '@/features/financialCompass/financialCompassSection';
 import { operationReducer } from '@/features/operations/operationSection';
+import { ownedPackagesReducer } from '@/features/packages/ownedPackagesSection';
 import { packagesReducer } from '@/features/packages/packagesSection';
 import { paymentReducer } from '@/features/payment/paymentSection';
 import { registerReducer } from '@/features/registration/registerSection';
@@ -43,6 +44,7 @@ const sections = combineReducers({
   modalQueue: modalQueueSliceReducer,
   onboarding: onboardingReducer,
   operation: operationReducer,
+  ownedPackages: ownedPackagesReducer,
   packages: packagesReducer,
   payment: paymentReducer,
   previousScreen: previousScreenReducer,

@@ -4,7 +4,7 @@ import { Endpoints } from '@/services/endpoints';
 
 import type * as Wire from './dashboardTypes';
 
-const { Dashboard, FinancialCompass, Report } = Endpoints;
+const { Dashboard } = Endpoints;
 
 const dashboardService = apiService.injectEndpoints({
   endpoints: build => ({
@@ -17,15 +17,6 @@ const dashboardService = apiService.injectEndpoints({
     }),
     getCreditNote: build.mutation<Wire.DashboardCreditNoteResponse, void>({ query: post(Dashboard.GetCreditNote) }),
     getCashCheckSummary: build.mutation<Wire.CashCheckSummaryResponse, void>({ query: post(Dashboard.CheckCard) }),
-    getCommercialLimitAndRiskReport: build.mutation<Wire.CommercialLimitRiskResponse, Wire.CommercialLimitRiskRequest>({
-      query: post(FinancialCompass.GetLimitRisk),
-    }),
-    getReportHistory: build.mutation<Wire.ReportHistoryResponse, Wire.ReportHistoryRequest>({
-      query: post(Report.ReportHistory),
-    }),
-    getFinancialFitHistory: build.mutation<Wire.FinancialFitHistoryResponse, Wire.FinancialFitHistoryRequest>({
-      query: post(Dashboard.FinancialFit),
-    }),
   }),
 });
 
@@ -35,9 +26,4 @@ export const {
   useFetchDashboardComponentsMutation,
   useGetCreditNoteMutation,
   useGetCashCheckSummaryMutation,
-  useGetCommercialLimitAndRiskReportMutation,
-  useGetReportHistoryMutation,
 } = dashboardService;
-
-/** @public The history of the financial advice will read it. */
-export const { useGetFinancialFitHistoryMutation } = dashboardService;

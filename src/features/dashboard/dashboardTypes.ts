@@ -59,35 +59,6 @@ export interface LastTransactionResponse extends ApiResponseEnvelope {
   lastFinancialMovementBeans?: LastFinancialMovementBean[];
 }
 
-/** Without a report's reference, the member's own latest limits are meant. */
-export interface CommercialLimitRiskRequest {
-  raporReferansNo?: string;
-}
-
-/** Amounts are texts ready to be shown; ratios are percentages. */
-export interface CommercialLimitRiskResponse extends ApiResponseEnvelope {
-  toplamLimit?: string;
-  toplamBorc?: string;
-  toplamLimitBorcOrani?: string;
-  progress?: Numeric;
-  /** DD/MM/YYYY */
-  guncellemeTarihi?: string;
-  toplamNakdiLimit?: string;
-  toplamNakdiBorc?: string;
-  toplamNakdiLimitBorcOrani?: Numeric;
-  toplamGayriNakdiLimit?: string;
-  toplamGayriNakdiBorc?: string;
-  toplamGayriNakdiLimitBorcOrani?: Numeric;
-  gecikmedekiBorcToplami?: string;
-  referansNo?: string;
-  guncelRiskRaporTalepId?: Numeric;
-  /** With these four, the member's own report behind the summary is found. */
-  detayReferansNo?: string;
-  detayTalepId?: string;
-  kaynakTablo?: string;
-  raporTarihi?: string;
-}
-
 export interface CashCheckSummaryResponse extends ApiResponseEnvelope {
   cekOzetiGosterilecekMi?: boolean;
   /** The cheque payment index. */
@@ -97,64 +68,4 @@ export interface CashCheckSummaryResponse extends ApiResponseEnvelope {
   referansNo?: string;
   /** The four ranges of the index; the last one ends the scale. */
   skorAralikBeanList?: ScoreRange[];
-}
-
-export interface ReportHistoryRequest {
-  adet: number;
-  /** From 1. */
-  sayfaNo: number;
-  /** "1" stands for risk reports. */
-  urunTipi: string;
-  gun?: number | null;
-  ascending?: boolean;
-  anahtarKelime?: string | null;
-  /** DDMMYYYY */
-  baslangicTarihi?: string | null;
-  bitisTarihi?: string | null;
-  talepDurumList?: string[];
-  sonHareketAdeti: number | null;
-}
-
-export interface ReportHistoryItem {
-  raporReferansNo?: string;
-  /** DD.MM.YYYY HH:mm */
-  talepTarihi?: string;
-  talepEdilenUnvan?: string;
-  ticariRapor?: boolean;
-}
-
-export interface ReportHistoryResponse extends ApiResponseEnvelope {
-  /** The rows come under one of these two names. */
-  list?: ReportHistoryItem[];
-  gecmisRaporList?: ReportHistoryItem[];
-  totalCount?: number;
-}
-
-export interface FinancialFitHistoryRequest {
-  /** From 0. */
-  sayfaNo: number;
-  adet: number;
-  /** YYYYMMDD */
-  talepBaslangicTarihiBaslangic: string | null;
-  talepBaslangicTarihiBitis: string | null;
-  raporSahibiUnvan: string | null;
-  talepEdenKimlikNo: string | null;
-  ascending: boolean;
-  raporReferansNo: null;
-  talepDurum: string;
-  sonHareketAdeti: number;
-}
-
-interface FinancialFitRequestRow {
-  raporReferansNo?: string;
-  raporSahibiUnvan?: string;
-  talepEdenUnvan?: string;
-  talepTarihi?: string;
-  raporTarihi?: string;
-  talepId?: number;
-}
-
-export interface FinancialFitHistoryResponse extends ApiResponseEnvelope {
-  talepListe?: FinancialFitRequestRow[];
-  totalCount?: number;
 }

@@ -97,7 +97,7 @@ it("offers a company package groups only when it has no package of any kind, or 
   const { backend, store, result } = await openController(aCompanyMember());
   backend.answer(Payment.MyPackages, { ...accepted, packages: [{ userType: 'T' }] });
   await act(result.current.fetchPackages);
-  expect(store.getState().operation).toMatchObject({ packages: [], isPackagesExist: false });
+  expect(store.getState().ownedPackages).toMatchObject({ packages: [], isPackagesExist: false });
   expect(result.current.hasCommercialPackageEmpty).toBe(false);
 
   backend.fail(Payment.MyPackages, 420);

@@ -2,8 +2,10 @@ import { useState } from 'react';
 
 import { setCreditScoreState } from '@/features/creditScore/creditScoreSection';
 import { zonesFromRanges } from '@/features/creditScore/scoreZones';
-import { setMyPackages } from '@/features/operations/operationSection';
+import { setMyPackages } from '@/features/packages/ownedPackagesSection';
 import { useLazyGetMyPackagesQuery } from '@/features/packages/packagesService';
+import type { CommercialLimitRiskResponse } from '@/features/reports/commercialLimitTypes';
+import { useGetCommercialLimitAndRiskReportMutation } from '@/features/reports/reportService';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isApiError, type ApiError } from '@/services/api/apiError';
@@ -21,7 +23,6 @@ import {
 } from './dashboardReplies';
 import {
   useGetCashCheckSummaryMutation,
-  useGetCommercialLimitAndRiskReportMutation,
   useGetCreditNoteMutation,
   useLastTransactionsMutation,
   useWarningRequestMutation,
@@ -109,7 +110,7 @@ function useLastMovements() {
 
 function useCommercialLimit() {
   const [getLimit, { isLoading: commercialLimitLoading }] = useGetCommercialLimitAndRiskReportMutation();
-  const [commercialLimit, setLimit] = useState<Wire.CommercialLimitRiskResponse | null>(null);
+  const [commercialLimit, setLimit] = useState<CommercialLimitRiskResponse | null>(null);
   const [isCommercialLimitStatus, setStatus] = useState<ApiError['status']>();
 
   async function getCommercialLimitAndRiskReport() {

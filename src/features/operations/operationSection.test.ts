@@ -1,9 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
 
 import { dayjs } from '@/services/calendar';
-import { anOwnedPackage } from '@backend/world/packages';
 
-import { operationReducer, setMyPackages, setReports } from './operationSection';
+import { operationReducer, setReports } from './operationSection';
 
 const after = (...actions: Action[]) => actions.reduce(operationReducer, operationReducer(undefined, { type: '' }));
 
@@ -32,29 +31,5 @@ describe('the latest reports', () => {
       setReports({ gecmisEnGuncelRaporList: list() }),
     );
     expect(riskReport?.referansNo).toBe(expected);
-  });
-});
-
-describe("the member's packages", () => {
-  const ending = (code: string, endDate: string) => ({ ...anOwnedPackage(code), endDate });
-  const packages = [
-    ending('KLASIK', '31/12/2027 23:59:59'),
-    ending('RISK_RAPOR_10', '01/12/2027 23:59:59'),
-    ending('MINI', '01/01/2027 23:59:59'),
-    ending('CEK_RAPOR_10', '12/06/2027 23:59:59'),
-  ];
-
-  it.each([
-    ['individual', ['KLASIK', 'MINI']],
-    ['commercial', ['CEK_RAPOR_10', 'RISK_RAPOR_10']],
-  ] as const)('keeps those of the %s kind, a company by their ends', (loginType, codes) => {
-    expect(after(setMyPackages({ packages, loginType })).packages.map(owned => owned.packageCode)).toEqual(codes);
-  });
-
-  it('tells owning none from not knowing yet', () => {
-    expect(after().isPackagesExist).toBeUndefined();
-    expect(after(setMyPackages({ packages: packages.slice(0, 1), loginType: 'commercial' })).isPackagesExist).toBe(
-      false,
-    );
   });
 });

@@ -1,21 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { readPackageDate } from '@/features/packages/packageDates';
-import type { MyPackage } from '@/features/packages/packageTypes';
-import type { LatestReport, SameDayControlResponse } from '@/features/reports/reportRequestTypes';
+import type { LatestReport } from '@/features/reports/reportRequestTypes';
 import { dayjs } from '@/services/calendar';
-import { LoginType } from '@/store/authSection';
 
 type ReportKind = 'riskReport' | 'veltoraCreditNote' | 'qrCodeCheckReport' | 'checkReport';
 
 interface OperationState extends Partial<Record<ReportKind, LatestReport>> {
-  /** Absent until the first load, which is not the same as owning none. */
-  isPackagesExist?: boolean;
-  /** Those of the member's own kind. */
-  packages: MyPackage[];
-  packagesErrorMessage: string | null;
   reportErrorMessage: string | null;
-  sameDayReportRequestControl?: SameDayControlResponse;
 }
 
 /** The product codes of reports about the member. "Other" is the second code of the same report, not another person. */
@@ -39,20 +30,12 @@ const REPORT_KINDS: Record<number, ReportKind> = {
 
 const RECENT_FOR_DAYS = 365;
 
-const initialState: OperationState = { packages: [], packagesErrorMessage: null, reportErrorMessage: null };
+const initialState: OperationState = { reportErrorMessage: null };
 
 const operationSlice = createSlice({
   name: 'operation',
   initialState,
   reducers: {
-    /** Takes the server's whole list, and keeps the packages of the member's kind. */
-    setMyPackages(state, { payload }: PayloadAction<{ packages?: MyPackage[] | null; loginType?: LoginType }>) {
-      const isCommercial = payload.loginType === LoginType.Commercial;
-      const own = (payload.packages ?? []).filter(({ userType }) => userType === (isCommercial ? 'Y' : 'T'));
-      if (isCommercial) own.sort((a, b) => readPackageDate(a.endDate).diff(readPackageDate(b.endDate)));
-      state.packages = own;
-      state.isPackagesExist = own.length > 0;
-    },
     /** Of two entries of one kind the later in the list counts, whatever their dates. */
     setReports(state, { payload }: PayloadAction<{ gecmisEnGuncelRaporList?: LatestReport[] }>) {
       const reports = payload.gecmisEnGuncelRaporList;
@@ -64,17 +47,8 @@ const operationSlice = createSlice({
         if (kind) state[kind] = age > RECENT_FOR_DAYS ? undefined : report;
       }
     },
-    setSameDayReportRequestControl(state, { payload }: PayloadAction<SameDayControlResponse>) {
-      state.sameDayReportRequestControl = payload;
-    },
-    setOperationPackagesError(state, { payload }: PayloadAction<string>) {
-      state.packagesErrorMessage = payload;
-    },
     setOperationReportError(state, { payload }: PayloadAction<string>) {
       state.reportErrorMessage = payload;
-    },
-    clearOperationPackagesErrorMessage(state) {
-      state.packagesErrorMessage = null;
     },
     clearOperationReportErrorMessage(state) {
       state.reportErrorMessage = null;
@@ -84,13 +58,5 @@ const operationSlice = createSlice({
 });
 
 export const operationReducer = operationSlice.reducer;
-export const {
-  setMyPackages,
-  setReports,
-  setSameDayReportRequestControl,
-  setOperationPackagesError,
-  setOperationReportError,
-  clearOperationPackagesErrorMessage,
-  clearOperationReportErrorMessage,
-  clearOperationScreen,
-} = operationSlice.actions;
+export const { setReports, setOperationReportError, clearOperationReportErrorMessage, clearOperationScreen } =
+  operationSlice.actions;

@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useErrorHandle } from '@/components/screenHooks/useErrorHandle';
-import { useLazyGetSearchReportQuery } from '@/features/reports/operationsService';
+import { clearOwnedPackages } from '@/features/packages/ownedPackagesSection';
+import { useLazyGetSearchReportQuery } from '@/features/reports/reportService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import {
@@ -36,6 +37,8 @@ export function useGetOperationsFinancialReports(fetchReportsOnMount = false) {
   }, [dispatch, isFocused]);
 
   useEffect(() => {
-    if (!isAuthenticated) dispatch(clearOperationScreen());
+    if (isAuthenticated) return;
+    dispatch(clearOperationScreen());
+    dispatch(clearOwnedPackages());
   }, [dispatch, isAuthenticated]);
 }

@@ -2,7 +2,6 @@ import type { Action } from '@reduxjs/toolkit';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
-import { setMyPackages } from '@/features/operations/operationSection';
 import { navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { setMemberType } from '@/store/authSection';
@@ -14,6 +13,7 @@ import { renderScreen } from '@test/renderScreen';
 
 import { DashboardPackages } from './DashboardPackages/DashboardPackages';
 import { NonLoginDashboardPackages } from './NonLoginDashboardPackages/NonLoginDashboardPackages';
+import { setMyPackages } from './ownedPackagesSection';
 import { Packages } from './Packages/Packages';
 
 jest.mock('@/navigation/navigationService', () => ({

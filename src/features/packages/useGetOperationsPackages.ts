@@ -2,15 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useErrorHandle } from '@/components/screenHooks/useErrorHandle';
-import {
-  clearOperationPackagesErrorMessage,
-  setMyPackages,
-  setOperationPackagesError,
-} from '@/features/operations/operationSection';
 import { isApiError } from '@/services/api/apiError';
 import { ERROR_CODES } from '@/services/api/errorCodes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { clearOperationPackagesErrorMessage, setMyPackages, setOperationPackagesError } from './ownedPackagesSection';
 import { useLazyGetMyPackagesQuery, useLazyGetPackageInfoQuery } from './packagesService';
 import type { MyPackagesResponse } from './packageTypes';
 
@@ -24,7 +20,7 @@ export function useGetOperationsPackages() {
   const isFocused = useIsFocused();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const loginType = useAppSelector(state => state.auth.memberType);
-  const isPackagesExist = useAppSelector(state => state.operation.isPackagesExist);
+  const isPackagesExist = useAppSelector(state => state.ownedPackages.isPackagesExist);
   const [getMyPackages, { isLoading: myPackagesIsLoading }] = useLazyGetMyPackagesQuery();
   const [getPackageInfo] = useLazyGetPackageInfoQuery();
   const [isPackagesUnauthorized, setPackagesUnauthorized] = useState(false);

@@ -43,6 +43,10 @@ const ANALYTICS_LABELS: typeof PRODUCT_TYPE_MAP = {
 export const productIdOf = (variant: ScreenVariant, isThirdPartyPurchase = false) =>
   PRODUCT_TYPE_MAP[variant][isThirdPartyPurchase ? 'thirdParty' : 'default'];
 
+/** The same as a number, as packages and the same-day check have it. */
+export const productNumberOf = (variant: ScreenVariant, isThirdPartyPurchase = false) =>
+  Number(productIdOf(variant, isThirdPartyPurchase));
+
 /** How analytics events name the product. */
 export const productLabelOf = (variant: ScreenVariant, isThirdPartyPurchase = false) =>
   ANALYTICS_LABELS[variant][isThirdPartyPurchase ? 'thirdParty' : 'default'];

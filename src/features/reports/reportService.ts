@@ -1,27 +1,49 @@
-import { setSameDayReportRequestControl } from '@/features/operations/operationSection';
 import { apiService } from '@/services/api/apiService';
-import { post, storeReply } from '@/services/api/operations';
+import { post } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';
 
+import type { CommercialLimitRiskRequest, CommercialLimitRiskResponse } from './commercialLimitTypes';
+import type {
+  FinancialFitHistoryRequest,
+  FinancialFitHistoryResponse,
+  ReportHistoryRequest,
+  ReportHistoryResponse,
+} from './reportHistoryTypes';
 import type * as Wire from './reportRequestTypes';
 
-const { Report } = Endpoints;
+const { Dashboard, FinancialCompass, Report } = Endpoints;
 
-export const reportService = apiService.injectEndpoints({
+const reportService = apiService.injectEndpoints({
   endpoints: build => ({
-    reportDetail: build.mutation<Wire.ReportDetailResponse, Wire.ReportDetailRequest>({
+    getSearchReport: build.query<Wire.LatestReportsResponse, void>({ query: post(Report.SearchReport) }),
+    getReportRequestDetail: build.query<Wire.ReportDetailResponse, Wire.ReportDetailRequest>({
       query: post(Report.RequestDetail),
     }),
     raporPaylas: build.mutation<Wire.ShareReportResponse, Wire.ShareReportRequest>({ query: post(Report.ShareReport) }),
     viewPdf: build.mutation<Wire.FinancialFitPdfResponse, Wire.FinancialFitPdfRequest>({ query: post(Report.Pdf) }),
     getSameDayReportRequestControl: build.query<Wire.SameDayControlResponse, Wire.SameDayControlRequest>({
       query: post(Report.SameDayControlRequest),
-      onQueryStarted: storeReply(setSameDayReportRequestControl),
+    }),
+    getCommercialLimitAndRiskReport: build.mutation<CommercialLimitRiskResponse, CommercialLimitRiskRequest>({
+      query: post(FinancialCompass.GetLimitRisk),
+    }),
+    getReportHistory: build.mutation<ReportHistoryResponse, ReportHistoryRequest>({
+      query: post(Report.ReportHistory),
+    }),
+    getFinancialFitHistory: build.mutation<FinancialFitHistoryResponse, FinancialFitHistoryRequest>({
+      query: post(Dashboard.FinancialFit),
     }),
   }),
 });
 
-export const { useRaporPaylasMutation, useLazyGetSameDayReportRequestControlQuery } = reportService;
+export const {
+  useLazyGetSearchReportQuery,
+  useLazyGetReportRequestDetailQuery,
+  useRaporPaylasMutation,
+  useLazyGetSameDayReportRequestControlQuery,
+  useGetCommercialLimitAndRiskReportMutation,
+  useGetReportHistoryMutation,
+} = reportService;
 
-/** @public The risk and cheque reports will read the detail, the financial advice its PDF. */
-export const { useReportDetailMutation, useViewPdfMutation } = reportService;
+/** @public The financial advice will read its history and its PDF. */
+export const { useGetFinancialFitHistoryMutation, useViewPdfMutation } = reportService;

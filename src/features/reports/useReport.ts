@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { setReport } from './creditScoreReportSection';
-import { useLazyGetReportRequestDetailQuery } from './operationsService';
+import { useLazyGetReportRequestDetailQuery } from './reportService';
 import type { ReportDetail } from './reportTypes';
 
 export type ReportView =

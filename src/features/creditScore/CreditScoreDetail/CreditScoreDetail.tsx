@@ -7,7 +7,8 @@ import { InfoBox } from '@/components/InfoBox/InfoBox';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { ShareButton } from '@/components/ShareButton/ShareButton';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { RecommendedFinancialProducts } from '@/features/dashboard/parts/RecommendedFinancialProducts';
+import { RecommendedFinancialProducts } from '@/features/reports/parts/RecommendedFinancialProducts';
+import { productNumberOf } from '@/features/reports/products';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -15,7 +16,6 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { CREDIT_SCORE_DETAIL_STRINGS as STRINGS } from '../creditScoreStrings';
 import { ButtonBar } from '../parts/ButtonBar';
 import { ScoreQuerySheets } from '../parts/ScoreQuerySheets';
-import { CREDIT_SCORE_PRODUCT } from '../products';
 import { CreditScoreDetailIDs as IDs } from './CreditScoreDetailIDs';
 import { creditScoreDetailStyle } from './creditScoreDetailStyle';
 import { CreditScorePackageSection } from './CreditScorePackageSection';
@@ -87,7 +87,7 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
 
       <ScoreQuerySheets
         selectionSheet={selectionSheet}
-        productId={report ? report.productId : CREDIT_SCORE_PRODUCT.myself}
+        productId={report ? report.productId : productNumberOf('veltoraCreditScore')}
         warningIds={IDs.Modals.warning}
       />
       <CommonBottomSheetModal ref={pdfErrorSheet} snapPoints={['45%']} isPadding={false}>

@@ -8,21 +8,21 @@ import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { setSelectedPackage } from '@/features/packages/packagesSection';
 import type { SaleablePackage } from '@/features/packages/packageTypes';
 import { DynamicPackageCard } from '@/features/packages/parts/DynamicPackageCard';
+import { usePackagesToSell } from '@/features/packages/usePackagesToSell';
+import { productNumberOf } from '@/features/reports/products';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppDispatch } from '@/store/hooks';
 
-import { CREDIT_SCORE_PRODUCT } from '../products';
 import { CreditScoreDetailIDs as IDs } from './CreditScoreDetailIDs';
 import { creditScoreDetailStyle } from './creditScoreDetailStyle';
-import { usePackagesToSell } from './usePackagesToSell';
 
 /** The package that can pay for another report like this one, or else the packages that could. */
 export function CreditScorePackageSection({ productFeatureExplanation }: { productFeatureExplanation?: string }) {
   const styles = useThemedStyle(creditScoreDetailStyle);
   const { t } = useAppTranslation();
-  const productId = CREDIT_SCORE_PRODUCT[productFeatureExplanation === 'Şahsi' ? 'myself' : 'someoneElse'];
+  const productId = productNumberOf('veltoraCreditScore', productFeatureExplanation !== 'Şahsi');
   const { myActiveProduct, availablePackagesToSell } = usePackagesToSell([productId]);
 
   if (!myActiveProduct) return availablePackagesToSell.length > 0 && <Offers packages={availablePackagesToSell} />;

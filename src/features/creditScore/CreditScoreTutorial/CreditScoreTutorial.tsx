@@ -6,6 +6,7 @@ import { Button } from '@/components/Button/Button';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { productNumberOf } from '@/features/reports/products';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -13,7 +14,6 @@ import { ButtonBar } from '../parts/ButtonBar';
 import { HowIsItCalculated } from '../parts/HowIsItCalculated';
 import { ScoreQuerySheets } from '../parts/ScoreQuerySheets';
 import { TrendChart } from '../parts/TrendChart';
-import { CREDIT_SCORE_PRODUCT } from '../products';
 import { CreditScoreTutorialIDs as IDs } from './CreditScoreTutorialIDs';
 import { creditScoreTutorialStyle } from './creditScoreTutorialStyle';
 import { SampleScale } from './SampleScale';
@@ -61,7 +61,7 @@ export function CreditScoreTutorial() {
 
       <ScoreQuerySheets
         selectionSheet={selectionSheet}
-        productId={CREDIT_SCORE_PRODUCT.myself}
+        productId={productNumberOf('veltoraCreditScore')}
         routeAuthKey="kendim"
         reportsAtPress
         selectionIds={{ sheet: IDs.Modals.newReport, forMe: IDs.createReportForMe, forOther: IDs.createReportForOther }}

@@ -30,7 +30,7 @@ const DENIED = ERROR_CODES.UNAUTHORIZED_USER_STATUS;
 export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps) {
   const { commercialLimit, isCommercialLimitStatus, cashCheckSummaryData, cashCheckSummaryLimitError } = dashboard;
   const { spacing } = useResponsive();
-  const ownsPackages = useAppSelector(state => state.operation.isPackagesExist);
+  const ownsPackages = useAppSelector(state => state.ownedPackages.isPackagesExist);
   const { FINANCIAL_COMPASS_SLIDER, isFinancialCompassPresent } = useFinancialCompassSlider({
     commercialLimitProp: commercialLimit,
     screenVariant: ScreenNames.Dashboard,

@@ -1,12 +1,11 @@
 import { useRef } from 'react';
 
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useGetReportHistoryMutation } from '@/features/reports/reportService';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isApiError } from '@/services/api/apiError';
 import { ERROR_CODES } from '@/services/api/errorCodes';
-
-import { useGetReportHistoryMutation } from '../dashboardService';
 
 /** Not everybody in a company may see its past reports; asking for one row tells. */
 export function usePastReportsProbe() {

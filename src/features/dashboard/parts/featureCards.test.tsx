@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { RecommendedFinancialProducts } from '@/features/reports/parts/RecommendedFinancialProducts';
 import * as navigationService from '@/navigation/navigationService';
 import { renderScreen } from '@test/renderScreen';
 
 import { CALCULATION_TOOLS } from '../constants/calculationTools';
 import { ActionCard } from './ActionCard';
 import { CalculationToolsCard } from './CalculationToolsCard';
-import { RecommendedFinancialProducts } from './RecommendedFinancialProducts';
 
 const navigate = jest.spyOn(navigationService, 'navigate');
 

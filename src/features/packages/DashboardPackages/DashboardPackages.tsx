@@ -24,7 +24,7 @@ export function DashboardPackages({ hasCommercialPackageEmpty }: { hasCommercial
   const { t } = useAppTranslation();
   const groups = usePackageGrouping(usePackageList().commercialPackages);
   const isCompany = useAppSelector(({ auth }) => auth.isAuthenticated && auth.memberType === LoginType.Commercial);
-  const { isPackagesExist, packages } = useAppSelector(state => state.operation);
+  const { isPackagesExist, packages } = useAppSelector(state => state.ownedPackages);
 
   const seeAll = {
     label: t('common.seeall'),

@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { clearOperationPackagesErrorMessage } from '@/features/operations/operationSection';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { LoginType } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
+import { clearOperationPackagesErrorMessage } from '../ownedPackagesSection';
 import { readPackageDate } from '../packageDates';
 import { PACKAGE_TAB_INDEX } from '../packageTabs';
 import type { MyPackage } from '../packageTypes';
@@ -33,7 +33,7 @@ export function Packages({ isVisiblePackagesFooter = true }: { isVisiblePackages
   const { myPackagesIsLoading, isPackagesUnauthorized } = useGetOperationsPackages();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const kind = useAppSelector(state => state.auth.memberType) ?? LoginType.Individual;
-  const { isPackagesExist, packages, packagesErrorMessage } = useAppSelector(state => state.operation);
+  const { isPackagesExist, packages, packagesErrorMessage } = useAppSelector(state => state.ownedPackages);
 
   if (packagesErrorMessage) {
     return (

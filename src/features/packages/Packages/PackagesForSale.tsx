@@ -4,9 +4,9 @@ import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
-import { OperationsIDs } from '@/features/operations/OperationsIDs';
 import { useAppSelector } from '@/store/hooks';
 
+import { OperationsIDs } from '../OperationsIDs';
 import type { SaleablePackage } from '../packageTypes';
 import { useOpenPackage } from '../useOpenPackage';
 import { packagesStyle } from './packagesStyle';

@@ -1,6 +1,6 @@
 import { setReport } from '@/features/reports/creditScoreReportSection';
-import { useLazyGetReportRequestDetailQuery } from '@/features/reports/operationsService';
 import { REPORT_PRODUCTS } from '@/features/reports/products';
+import { useLazyGetReportRequestDetailQuery } from '@/features/reports/reportService';
 import { reset, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { ERROR_CODES } from '@/services/api/errorCodes';

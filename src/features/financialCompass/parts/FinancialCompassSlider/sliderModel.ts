@@ -1,7 +1,7 @@
 import type { IconName } from '@/components/Icon/Icon';
 import type { ImageKey } from '@/components/Picture/Images';
 import type { ColorKey } from '@/components/theme/colors';
-import type { CommercialLimitRiskResponse } from '@/features/dashboard/dashboardTypes';
+import type { CommercialLimitRiskResponse } from '@/features/reports/commercialLimitTypes';
 import { extractNumberFromString, parseCurrencyToNumber } from '@/services/format';
 import type { Translate } from '@/services/translations/i18n';
 

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useGetCommercialLimitAndRiskReportMutation } from '@/features/dashboard/dashboardService';
-import type { CommercialLimitRiskResponse } from '@/features/dashboard/dashboardTypes';
+import type { CommercialLimitRiskResponse } from '@/features/reports/commercialLimitTypes';
 import { setSelfReport } from '@/features/reports/creditScoreReportSection';
-import { useLazyGetReportRequestDetailQuery } from '@/features/reports/operationsService';
+import {
+  useGetCommercialLimitAndRiskReportMutation,
+  useLazyGetReportRequestDetailQuery,
+} from '@/features/reports/reportService';
 import { formatCurrencyForTotal, LIRA_SUFFIX } from '@/services/format';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';

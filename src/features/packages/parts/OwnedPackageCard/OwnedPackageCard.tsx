@@ -4,11 +4,11 @@ import { Icon } from '@/components/Icon/Icon';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
-import { OperationsIDs } from '@/features/operations/OperationsIDs';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import type { LoginType } from '@/store/authSection';
 
+import { OperationsIDs } from '../../OperationsIDs';
 import { PACKAGE_TAB_INDEX } from '../../packageTabs';
 import type { MyPackage } from '../../packageTypes';
 import { describeCommercialUsage, describeIndividualUsage } from './describeUsage';

@@ -1,7 +1,8 @@
-import { readPackageDate } from '@/features/packages/packageDates';
-import { useGetMyPackagesQuery, useGetPackageInfoQuery } from '@/features/packages/packagesService';
-import type { MyPackage } from '@/features/packages/packageTypes';
 import { useAppSelector } from '@/store/hooks';
+
+import { readPackageDate } from './packageDates';
+import { useGetMyPackagesQuery, useGetPackageInfoQuery } from './packagesService';
+import type { MyPackage } from './packageTypes';
 
 /** Of the products with uses left, the one whose package ends first. */
 function findActiveProduct(packages: MyPackage[], productIds: number[]) {
