@@ -5,6 +5,7 @@ import { ModalLayer } from '@/platform/modalLayer/modalLayer';
 import { SheetContent, type SheetContentProps } from './SheetContent';
 import { SheetPanel, type SheetPanelHandle, type SheetPanelOptions } from './SheetPanel';
 import { SheetTopRow, type SheetTopRowOptions } from './SheetTopRow';
+import type { SheetControl } from './useSheet';
 import { useSheetPresence, type SheetPresenceOptions } from './useSheetPresence';
 
 export interface BottomSheetHandle {
@@ -16,21 +17,25 @@ export interface BottomSheetHandle {
 
 export interface CommonBottomSheetModalProps
   extends SheetPresenceOptions, SheetPanelOptions, SheetTopRowOptions, SheetContentProps {
+  /** From `useSheet`. */
+  sheet?: SheetControl;
   ref?: Ref<BottomSheetHandle>;
   children?: ReactNode;
 }
 
-/** The one modal sheet. Its owner places it anywhere in its own tree and drives it through the handle. */
-export function CommonBottomSheetModal({ ref, children, ...options }: CommonBottomSheetModalProps) {
+/** The one modal sheet. Its owner places it anywhere in its own tree and drives it with `useSheet`. */
+export function CommonBottomSheetModal({ ref, sheet, children, ...options }: CommonBottomSheetModalProps) {
   const { opening, isOpen, open, close, reportDismissal } = useSheetPresence(options);
   const panel = useRef<SheetPanelHandle>(null);
 
   useImperativeHandle(ref, () => ({
     open,
-    close,
-    dismiss: close,
+    close: () => close(),
+    dismiss: () => close(),
     snapToIndex: index => panel.current?.snapToIndex(index),
   }));
+
+  useImperativeHandle(sheet?.attach, () => ({ open, close, snapToIndex: index => panel.current?.snapToIndex(index) }));
 
   if (opening === undefined) return null;
 
@@ -45,7 +50,7 @@ export function CommonBottomSheetModal({ ref, children, ...options }: CommonBott
         {...options}
         ref={panel}
         isOpen={isOpen}
-        onRequestClose={close}
+        onRequestClose={() => close()}
         onGone={reportDismissal}
         topRow={<SheetTopRow {...options} onCross={closeByCross} />}
       >

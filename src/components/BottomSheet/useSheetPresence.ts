@@ -25,6 +25,8 @@ export function useSheetPresence({ onClose, noClosable, isDismissAll, disableSes
   const host = useSheetHost();
   const [presence, setPresence] = useState<Presence>();
   const pendingOpening = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const nextStep = useRef<() => void>(undefined);
+  const [stepsAskedFor, setStepsAskedFor] = useState(0);
   const isOpen = presence?.isOpen ?? false;
   const opening = presence?.opening;
 
@@ -35,6 +37,7 @@ export function useSheetPresence({ onClose, noClosable, isDismissAll, disableSes
 
   function open() {
     if (isDismissAll) host.dismissAll();
+    nextStep.current = undefined;
     cancelPendingOpening();
     pendingOpening.current = setTimeout(() => {
       pendingOpening.current = undefined;
@@ -42,8 +45,12 @@ export function useSheetPresence({ onClose, noClosable, isDismissAll, disableSes
     }, OPENING_DELAY_MS);
   }
 
-  function close() {
+  function close(onGone?: () => void) {
     cancelPendingOpening();
+    if (onGone) {
+      nextStep.current = onGone;
+      setStepsAskedFor(count => count + 1);
+    }
     setPresence(last => (last?.isOpen ? { ...last, isOpen: false } : last));
   }
 
@@ -52,6 +59,15 @@ export function useSheetPresence({ onClose, noClosable, isDismissAll, disableSes
     // Owners answer the report by closing the sheet, which would undo an opening they have just asked for.
     if (!noClosable && pendingOpening.current === undefined) onClose?.();
   }
+
+  // In an effect, so that the step finds the layer gone, and the focus and the history given back.
+  const isAbsent = presence === undefined;
+  useEffect(() => {
+    if (!isAbsent) return;
+    const step = nextStep.current;
+    nextStep.current = undefined;
+    step?.();
+  }, [isAbsent, stepsAskedFor]);
 
   const dismiss = useEffectEvent(close);
   useEffect(

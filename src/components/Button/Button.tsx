@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import type { ElementIdProps } from '../elementIds/elementIds';
 import { Text } from '../Text/Text';
 import type { ColorProp } from '../theme/colors';
 import { Palette } from '../theme/palette';
@@ -14,6 +15,7 @@ type ButtonSize = 'sm' | 'md' | 'lg';
 
 export interface ButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'children'> {
   title?: string;
+  titleIds?: Partial<ElementIdProps>;
   /** The button stays locked until a returned promise has settled. */
   onPress?: () => unknown;
   variant?: ButtonVariant;
@@ -42,6 +44,7 @@ const SIZES: Record<ButtonSize, { label: FontSizeKey; slop: number }> = {
 
 export function Button({
   title,
+  titleIds,
   onPress,
   variant = 'filled',
   size = 'lg',
@@ -77,6 +80,7 @@ export function Button({
         align="center"
         underlined={underlined}
         customStyle={customTextStyle}
+        {...titleIds}
       >
         {title}
       </Text>

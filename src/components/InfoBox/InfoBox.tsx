@@ -16,13 +16,16 @@ import { useTheme } from '../theme/useTheme';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { infoBoxStyle } from './infoBoxStyle';
 
+type InfoBoxPart = 'disc' | 'icon' | 'title' | 'subTitle' | 'buttons' | 'button' | 'textButton' | 'textButtonTitle';
+
 export interface InfoBoxProps {
   title?: string;
   subTitle?: string;
   buttonTitle?: string;
   onPress?: () => unknown;
-  /** A screen's own name for the button, beside the one that every box gives it. */
-  buttonIds?: ElementIdProps;
+  /** A screen's own names, in the place of those that every box gives. */
+  ids?: Partial<Record<InfoBoxPart, Partial<ElementIdProps>>>;
+  subTitleSize?: 'sm' | 'md';
   textButtonTitle?: string;
   textButtonOnPress?: () => unknown;
   iconName?: IconName;
@@ -41,10 +44,10 @@ export interface InfoBoxProps {
 
 const LEAST_ICON_CONTRAST = 3;
 
-/** The icon, heading, explanation and buttons that fill most information and error sheets. */
+/** The icon, heading, explanation and buttons of every notice. In a sheet, use `NoticeSheet`. */
 export function InfoBox(props: InfoBoxProps) {
   const { title, subTitle, buttonTitle, onPress, textButtonTitle, textButtonOnPress } = props;
-  const { customsubTitleStyle, noLineCap, noTitleLineCap, titleAlign = 'center' } = props;
+  const { customsubTitleStyle, noLineCap, noTitleLineCap, titleAlign = 'center', subTitleSize = 'sm', ids } = props;
   const styles = useThemedStyle(infoBoxStyle);
   const screen = useScreenPart();
 
@@ -54,6 +57,7 @@ export function InfoBox(props: InfoBoxProps) {
         <Emblem {...props} />
         <Text
           {...ElementIDs.text(screen, 'infoTitle')}
+          {...ids?.title}
           role="heading"
           font="SpaceGroteskSemiBold"
           variant="xl"
@@ -67,27 +71,32 @@ export function InfoBox(props: InfoBoxProps) {
         <Gap size={8} />
         <Text
           {...ElementIDs.text(screen, 'infoSubTitle')}
+          {...ids?.subTitle}
+          variant={subTitleSize}
           font="DMSansMedium"
           align="center"
           numberOfLines={noLineCap ? undefined : 3}
-          style={[styles.subTitle, customsubTitleStyle]}
+          style={[styles[subTitleSize], customsubTitleStyle]}
         >
           {subTitle}
         </Text>
       </View>
-      <Gap size={24} />
-      <View style={styles.buttons} {...props.buttonIds}>
-        <Button {...ElementIDs.text(screen, 'infoButton')} title={buttonTitle} onPress={onPress} />
-        {textButtonTitle ? (
-          <Button
-            {...ElementIDs.text(screen, 'infoTextButton')}
-            variant="text"
-            title={textButtonTitle}
-            onPress={textButtonOnPress}
-            underlined
-          />
-        ) : null}
-      </View>
+      {buttonTitle === undefined ? null : (
+        <View style={styles.buttons} {...ids?.buttons}>
+          <Button {...ElementIDs.text(screen, 'infoButton')} {...ids?.button} title={buttonTitle} onPress={onPress} />
+          {textButtonTitle ? (
+            <Button
+              {...ElementIDs.text(screen, 'infoTextButton')}
+              {...ids?.textButton}
+              titleIds={ids?.textButtonTitle}
+              variant="text"
+              title={textButtonTitle}
+              onPress={textButtonOnPress}
+              underlined
+            />
+          ) : null}
+        </View>
+      )}
     </View>
   );
 }
@@ -98,6 +107,7 @@ function Emblem({
   iconColor = 'primary',
   backgroundColor = 'error',
   customStyle,
+  ids,
 }: InfoBoxProps) {
   const styles = useThemedStyle(infoBoxStyle);
   const { colors, spacing } = useTheme().theme;
@@ -106,9 +116,10 @@ function Emblem({
   const isLost = (contrast(resolveColor(colors, iconColor), ground) ?? Infinity) < LEAST_ICON_CONTRAST;
 
   return (
-    <IconDisc color={ground} style={[styles.disc, customStyle]}>
+    <IconDisc color={ground} style={[styles.disc, customStyle]} {...ids?.disc}>
       {iconName ? (
         <Icon
+          {...ids?.icon}
           name={iconName}
           size={spacing.xl}
           color={isLost ? ground : iconColor}

@@ -7,6 +7,7 @@ export const infoBoxStyle = (_: AppTheme, { spacing, fontScale }: ResponsiveHelp
   StyleSheet.create({
     message: { alignItems: 'center', paddingHorizontal: spacing(16) },
     disc: { marginBottom: spacing(16) },
-    subTitle: { lineHeight: fontScale(20) },
-    buttons: { paddingHorizontal: spacing(24) },
+    sm: { lineHeight: fontScale(20) },
+    md: { lineHeight: fontScale(22) },
+    buttons: { marginTop: spacing(24), paddingHorizontal: spacing(24) },
   });

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { Button } from '@/components/Button/Button';
 import { InfoBox } from '@/components/InfoBox/InfoBox';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { ShareButton } from '@/components/ShareButton/ShareButton';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -14,7 +15,6 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { CREDIT_SCORE_DETAIL_STRINGS as STRINGS } from '../creditScoreStrings';
-import { ButtonBar } from '../parts/ButtonBar';
 import { ScoreQuerySheets } from '../parts/ScoreQuerySheets';
 import { CreditScoreDetailIDs as IDs } from './CreditScoreDetailIDs';
 import { creditScoreDetailStyle } from './creditScoreDetailStyle';
@@ -61,9 +61,9 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
       screenName={ScreenNames.CreditScoreDetail}
       headerProps={{ title: STRINGS.SCREEN_TITLE, onBackPress: handleBackPress, rightComponent: shareButton }}
       stickyFooterComponent={
-        <ButtonBar>
+        <PageFooter>
           <Button title={STRINGS.QUERY_BUTTON_TITLE} onPress={queryScore} />
-        </ButtonBar>
+        </PageFooter>
       }
     >
       <View style={styles.page}>

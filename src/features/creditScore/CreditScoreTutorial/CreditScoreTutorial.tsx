@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { Button } from '@/components/Button/Button';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -10,7 +11,6 @@ import { productNumberOf } from '@/features/reports/products';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { ButtonBar } from '../parts/ButtonBar';
 import { HowIsItCalculated } from '../parts/HowIsItCalculated';
 import { ScoreQuerySheets } from '../parts/ScoreQuerySheets';
 import { TrendChart } from '../parts/TrendChart';
@@ -31,9 +31,9 @@ export function CreditScoreTutorial() {
     <ScreenWrapper
       screenName={ScreenNames.CreditScoreTutorial}
       stickyFooterComponent={
-        <ButtonBar {...IDs.bottomButtonBar('container')}>
+        <PageFooter {...IDs.bottomButtonBar('container')}>
           <Button title={buttonTitle} onPress={start} {...IDs.bottomButton('cta')} />
-        </ButtonBar>
+        </PageFooter>
       }
     >
       <View style={styles.page} {...IDs.container('root')}>

@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
-import { SheetMessage } from '@/components/BottomSheet/SheetMessage';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Icon } from '@/components/Icon/Icon';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { useBlur } from '@/components/screenHooks/useBlur';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -15,15 +14,8 @@ import { creditScoreTutorialStyle } from './creditScoreTutorialStyle';
 
 export function UsageAreas() {
   const styles = useThemedStyle(creditScoreTutorialStyle);
-  const sheet = useRef<BottomSheetHandle>(null);
-  // Stays after the sheet has been closed, so that it is not emptied on its way out.
-  const [shown, setShown] = useState(RISK_TUTORIAL_CONST.usageArea[0]);
-  useBlur(() => sheet.current?.close());
-
-  function show(area: typeof shown) {
-    setShown(area);
-    sheet.current?.open();
-  }
+  const sheet = useSheet<(typeof RISK_TUTORIAL_CONST.usageArea)[number]>();
+  useBlur(sheet.close);
 
   return (
     <View>
@@ -32,7 +24,12 @@ export function UsageAreas() {
       </Text>
       <View style={styles.tiles} {...IDs.usageArea('list')}>
         {RISK_TUTORIAL_CONST.usageArea.map((area, index) => (
-          <TouchableOpacity key={area.title} onPress={() => show(area)} style={styles.tile} {...IDs.usageItem(index)}>
+          <TouchableOpacity
+            key={area.title}
+            onPress={() => sheet.open(area)}
+            style={styles.tile}
+            {...IDs.usageItem(index)}
+          >
             <Icon name={area.icon} size={24} tintColor="accentText" {...IDs.usageItemIcon(index)} />
             <Text font="DMSansMedium" {...IDs.usageItemText(index)}>
               {area.title}
@@ -41,18 +38,20 @@ export function UsageAreas() {
         ))}
       </View>
 
-      <CommonBottomSheetModal ref={sheet} {...IDs.bottomSheet('container')}>
-        <SheetMessage
-          iconName={shown?.icon}
-          title={shown?.title}
-          text={shown?.description}
-          ids={{
-            icon: IDs.bottomSheetIcon('icon'),
-            title: IDs.bottomSheetTitle('title'),
-            text: IDs.bottomSheetDesc('desc'),
-          }}
-        />
-      </CommonBottomSheetModal>
+      <NoticeSheet
+        sheet={sheet}
+        iconName={sheet.subject?.icon}
+        backgroundColor="primary"
+        title={sheet.subject?.title}
+        subTitle={sheet.subject?.description}
+        subTitleSize="md"
+        ids={{
+          icon: IDs.bottomSheetIcon('icon'),
+          title: IDs.bottomSheetTitle('title'),
+          subTitle: IDs.bottomSheetDesc('desc'),
+        }}
+        {...IDs.bottomSheet('container')}
+      />
     </View>
   );
 }

@@ -15,7 +15,8 @@ export interface ErrorSheetHandle {
   show(content: ErrorSheetContent): void;
 }
 
-interface ErrorSheetProps extends ElementIdProps, Pick<InfoBoxProps, 'buttonIds'> {
+interface ErrorSheetProps extends ElementIdProps {
+  buttonIds?: ElementIdProps;
   ref: Ref<ErrorSheetHandle>;
 }
 
@@ -41,7 +42,7 @@ export function ErrorSheet({ ref, buttonIds, ...ids }: ErrorSheetProps) {
       <InfoBox
         iconName="warning"
         buttonTitle={t('common.okey.button')}
-        buttonIds={buttonIds}
+        ids={{ buttons: buttonIds }}
         noLineCap
         noTitleLineCap
         {...box}
