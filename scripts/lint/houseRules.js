@@ -1,5 +1,6 @@
 const path = require('node:path');
 
+const { ringThrough } = require('./featureGraph');
 const { SRC, circleThrough, importedPath } = require('./importGraph');
 
 /** A folder imports what stands to its right. */
@@ -44,7 +45,7 @@ function mayImport(from, to) {
 }
 
 /** Builds a rule from a function that names what is wrong with one import of an application file. */
-function importRule(findFault) {
+function importRule(findFault, { countsTypes = false } = {}) {
   return {
     create(context) {
       const from = moduleName(context.filename);
@@ -52,7 +53,7 @@ function importRule(findFault) {
       const check = node => {
         const name = node.source?.value;
         const isTypeOnly = node.importKind === 'type' || node.exportKind === 'type';
-        if (typeof name !== 'string' || isTypeOnly) return;
+        if (typeof name !== 'string' || (isTypeOnly && !countsTypes)) return;
         const message = findFault({ file: context.filename, from, name, node });
         if (message) context.report({ node, message });
       };
@@ -61,6 +62,7 @@ function importRule(findFault) {
         ExportNamedDeclaration: check,
         ExportAllDeclaration: check,
         ImportExpression: check,
+        ...(countsTypes && { TSImportType: check }),
       };
     },
   };
@@ -79,6 +81,13 @@ module.exports = {
       const circle = node.type !== 'ImportExpression' && circleThrough(file, name);
       return circle && `This import closes a circle: ${circle.join(' > ')}.`;
     }),
+    'features-one-way': importRule(
+      ({ file, name }) => {
+        const ring = ringThrough(file, name);
+        return ring && `Features import one way, and ${ring.join(', ')}. Move what they share into the lower one.`;
+      },
+      { countsTypes: true },
+    ),
     'device-packages': importRule(({ from, name, node }) => {
       if (folderOf(from) === 'platform') return undefined;
       const imported = name === 'react-native' ? (node.specifiers ?? []).map(it => it.imported?.name) : [];

@@ -15,7 +15,7 @@ export const PRODUCT_TYPE = {
   purchaseForOtherVeltoraKrediNotu: '11',
 } as const;
 
-export const PRODUCT_TYPE_MAP: Record<ScreenVariant, { default: string; thirdParty: string }> = {
+const PRODUCT_TYPE_MAP: Record<ScreenVariant, { default: string; thirdParty: string }> = {
   veltoraCreditScore: {
     default: PRODUCT_TYPE.veltoraCreditScore,
     thirdParty: PRODUCT_TYPE.purchaseForOtherVeltoraKrediNotu,
