@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import type { ReportPurchaseParams } from '@/features/payment/paymentRoutes';
 import { setSelectedPaymentOption } from '@/features/payment/paymentSection';
 import type { CardRecord, PaymentOption } from '@/features/payment/paymentTypes';
-import type { ReportPurchaseParams } from '@/features/payment/purchaseParams';
 import { navigate } from '@/navigation/navigationService';
 import type { Backend } from '@backend/startBackend';
 

@@ -64,7 +64,7 @@ it('offers another try when the file of a screen does not arrive', async () => {
     .fn()
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue(() => <Text>İçerik</Text>);
-  routes.AboutApp = { ...routes.AboutApp, load };
+  Object.assign(routes, { AboutApp: { ...routes.AboutApp, load } });
   await renderNavigator({ link: 'about' });
   expect(screen.getByTestId('about_app_btn_back')).toBeOnTheScreen();
 
@@ -77,7 +77,7 @@ it('offers another try when a screen throws while it is drawn', async () => {
   const draw = jest.fn<ReactElement, []>(() => {
     throw new TypeError('A list was expected');
   });
-  routes.LegalNotices = { ...routes.LegalNotices, load: async () => () => draw() };
+  Object.assign(routes, { LegalNotices: { ...routes.LegalNotices, load: async () => () => draw() } });
   await renderNavigator({ link: 'legal' });
   expect(screen.getByText('Sayfa yüklenemedi')).toBeOnTheScreen();
   reports.mockRestore();

@@ -22,6 +22,7 @@ import {
   resetStackWithTab,
   resetToTabs,
 } from './navigationService';
+import type { Destination } from './routeParams';
 import type { ScreenName } from './screenNames';
 
 jest.mock('./routes', () => require('@test/plainRoutes'));
@@ -31,7 +32,7 @@ const openAboveTabs = (...names: ScreenName[]) =>
   move(() =>
     resetStackWithTab(
       'Dashboard',
-      names.map(name => ({ name })),
+      names.map(name => ({ name }) as Destination),
     ),
   );
 

@@ -48,7 +48,7 @@ export function getCurrentScreen(): string | null {
 /** Opens a screen, or returns to it when it is already open. */
 export function navigate<Name extends ScreenName>(name: Name, params?: RouteParams[Name]) {
   if (!navigationRef.isReady()) return;
-  const route = rootRouteOf({ name, params });
+  const route = rootRouteOf({ name, params } as Destination);
   move(CommonActions.navigate(route.name, route.params, { pop: true }));
   store?.dispatch(clearError());
 }
@@ -75,7 +75,7 @@ export function popToTop() {
 }
 
 export function reset<Name extends ScreenName>(name: Name, params?: RouteParams[Name]) {
-  move(CommonActions.reset({ index: 0, routes: [rootRouteOf({ name, params })] }));
+  move(CommonActions.reset({ index: 0, routes: [rootRouteOf({ name, params } as Destination)] }));
 }
 
 export function resetToStack(routes: Destination[]) {

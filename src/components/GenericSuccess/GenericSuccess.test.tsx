@@ -4,7 +4,7 @@ import { config } from '@/config';
 import { navigate } from '@/navigation/navigationService';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
-import type { GenericSuccessParams } from './GenericSuccess';
+import type { GenericSuccessParams } from './genericSuccessRoutes';
 
 async function openPage(params: GenericSuccessParams) {
   await renderNavigator();

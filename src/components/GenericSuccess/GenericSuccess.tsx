@@ -4,7 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { goBack, navigate, resetToTabs } from '@/navigation/navigationService';
 import type { ScreenProps } from '@/navigation/routeParams';
-import type { ScreenName } from '@/navigation/screenNames';
 import { onBackButton } from '@/platform/backButton/backButton';
 import { storageUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -12,46 +11,20 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { Button } from '../Button/Button';
 import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
-import { Icon, type IconName } from '../Icon/Icon';
+import { Icon } from '../Icon/Icon';
 import { RemoteSvg } from '../RemoteSvg/RemoteSvg';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
+import type { GenericSuccessButton, GenericSuccessParams } from './genericSuccessRoutes';
 import { genericSuccessStyle } from './genericSuccessStyle';
-
-interface ResultButton {
-  /** A content key or a text. */
-  name?: string;
-  onPress?: () => unknown;
-  /** Counts only without `onPress`. */
-  action?: 'navigate' | 'goBack';
-  screenName?: ScreenName;
-}
-
-export interface GenericSuccessParams {
-  /** A content key or a text. */
-  title?: string;
-  /** A content key, whose description is shown, or a text. */
-  description?: string;
-  iconName?: IconName;
-  /** A path in the object storage; its drawing replaces the icon. */
-  remoteSvgUrl?: string;
-  primaryButton?: ResultButton;
-  secondaryButton?: ResultButton | null;
-  /** Runs once, also when the page has been left by then. The delay counts milliseconds. */
-  delayedFunc?: { func?: () => void; timeOutSec?: number };
-  /** The steps below the page are spent, so the system's Back does what the primary button does. */
-  isFinal?: boolean;
-  showHeader?: boolean;
-  headerTitle?: string;
-}
 
 /** Opened with nothing to tell, the page still offers a way on. */
 const NOTHING_TO_TELL: GenericSuccessParams = {
   primaryButton: { name: 'Ana Sayfaya Dön', onPress: () => resetToTabs() },
 };
 
-function press({ onPress, action, screenName }: ResultButton) {
+function press({ onPress, action, screenName }: GenericSuccessButton) {
   if (onPress) return onPress();
   if (action === 'navigate' && screenName) navigate(screenName);
   if (action === 'goBack') goBack();

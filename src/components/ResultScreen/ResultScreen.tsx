@@ -14,20 +14,6 @@ import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { resultScreenStyle } from './resultScreenStyle';
 
-interface ResultScreenButton {
-  label: string;
-  onPress: () => unknown;
-}
-
-export interface ResultScreenParams {
-  status: 'success' | 'error';
-  /** The title, in place of the usual one for the status. */
-  message?: string;
-  description?: string;
-  mainButton: ResultScreenButton;
-  secondaryButton?: ResultScreenButton;
-}
-
 const DISC_COLORS = { success: 'malachite', error: 'error' };
 
 export function ResultScreen({ route }: ScreenProps<'ResultScreen'>) {

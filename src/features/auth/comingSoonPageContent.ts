@@ -1,4 +1,4 @@
-import type { GenericSuccessParams } from '@/components/GenericSuccess/GenericSuccess';
+import type { GenericSuccessParams } from '@/components/GenericSuccess/genericSuccessRoutes';
 import { goBack } from '@/navigation/navigationService';
 
 /** The result page of a feature that is not available yet. */

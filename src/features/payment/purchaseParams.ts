@@ -1,31 +1,10 @@
-import { DEFAULT_VARIANT, type ScreenVariant } from '@/features/reports/products';
+import { DEFAULT_VARIANT } from '@/features/reports/products';
 import { isRecord } from '@/services/isRecord';
 
 import { PaymentOptionCode } from './paymentCodes';
-import type { CardRecord, PaymentOption, PurchaseForOther, UsablePackage } from './paymentTypes';
+import type { ReportPurchaseParams } from './paymentRoutes';
+import type { CardRecord, PaymentOption, PurchaseForOther } from './paymentTypes';
 import { PURCHASE_TABS } from './report/purchaseTabs';
-
-export interface PaymentMethodParams {
-  screenVariant?: ScreenVariant;
-  purchaseForOther?: PurchaseForOther;
-  /** Read by the page guard alone. */
-  routeAuthKey?: string;
-}
-
-/** What the payment step hands to the confirmation step. */
-export interface ReportPurchaseParams {
-  screenVariant: ScreenVariant;
-  selectedPaymentMethod?: PaymentOption;
-  selectedPackageForPayment?: UsablePackage;
-  selectedCardForPayment?: CardRecord;
-  purchaseForOther?: PurchaseForOther;
-}
-
-export interface ThreeDSecureParams {
-  screenVariant?: ScreenVariant;
-  cardData?: CardRecord;
-  purchaseForOther?: PurchaseForOther;
-}
 
 type PurchaseChoice = Partial<Omit<ReportPurchaseParams, 'selectedCardForPayment'>> & { data?: CardRecord };
 

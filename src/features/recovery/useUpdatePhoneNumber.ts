@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 
+import type { PhoneUpdateFlow } from '@/features/auth/authRoutes';
 import {
   useGetUserInfoMutation,
   useVerifyBankCardMutation,
   useVerifyCellPhoneMutation,
 } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
-import type { PhoneUpdateFlow } from '@/features/auth/Otp/phoneUpdateResult';
 import { sendPhoneOtp } from '@/features/auth/Otp/recoveryOtp';
 import { useHasLeft } from '@/features/auth/useHasLeft';
 import type { CardDigits } from '@/features/registration/CardValStep/useCardValStep';
@@ -20,12 +20,7 @@ import { setPreviousScreen } from '@/store/previousScreenSection';
 import type { AppDispatch } from '@/store/store';
 
 import { maskPhone, normalizePhone } from './phoneNumbers';
-
-export interface PhoneUpdateParams {
-  flowType?: PhoneUpdateFlow;
-  /** The new number, once the form step has taken it. */
-  enteredPhone?: string;
-}
+import type { PhoneUpdateParams } from './recoveryRoutes';
 
 /** Also for a logged-in member. */
 const islemKodu = TRANSACTIONTYPES.PAROLAMI_UNUTTUM;

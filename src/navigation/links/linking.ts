@@ -4,6 +4,7 @@ import type { AppStore } from '@/store/store';
 
 import type { Destination } from '../routeParams';
 import { ScreenNames } from '../screenNames';
+import { linkedRoute } from './linkedRoute';
 import { AUTH_REQUIRED_PATHS, LINKING_SCREENS } from './linkTables';
 import { decode, type Link, parseLink, segmentsOf } from './parseLink';
 
@@ -32,14 +33,9 @@ function firstStepToLogin({ notificationStepCompleted, completed }: RootState['o
 }
 
 function resolvePath({ path, params }: Link): Destination | undefined {
-  const query = Object.entries(params).filter(([name, value]) => name !== 'path' && value);
   for (const [pattern, name] of Object.entries(LINKING_SCREENS)) {
     const pathParams = match(segmentsOf(pattern), segmentsOf(path));
-    if (!pathParams) continue;
-    // A stranger's text and picture must not appear on the official result page.
-    if (name === ScreenNames.GenericSuccess) return { name };
-    const entries = [...query, ...pathParams];
-    return { name, params: entries.length > 0 ? Object.fromEntries(entries) : undefined };
+    if (pathParams) return linkedRoute(name, params, pathParams);
   }
   return undefined;
 }

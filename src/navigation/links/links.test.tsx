@@ -24,9 +24,6 @@ it.each([
   ['/ers/pub', '/ers/pub', {}],
   ['/verify-email?email=a%40b.tr', '/verify-email/a%40b.tr', {}],
   ['/faq?a=1&&=2&a=b+c=d&bad=%E0%A4%A&flag?later=1', '/faq', { a: 'b+c=d', flag: '' }],
-  ['/package-purchase?screenVariant=riskReport&routeAuthKey=x&transactionType=y', '/package-purchase', {}],
-  ['/credit-score-info?screenVariant=riskReport', '/credit-score-info', { screenVariant: 'riskReport' }],
-  ['/credit-score-info?screenVariant=other', '/credit-score-info', {}],
 ])('reads %s', (address, path, params) => {
   expect(parseLink(address)).toEqual({ path, params });
 });
@@ -87,7 +84,12 @@ it.each([
   ['academy?id=7', 'VeltoraAcademyDetail', { id: '7' }],
   ['academy', 'VeltoraAcademy', undefined],
   ['login?initialTab=1&empty=', 'Login', { initialTab: '1' }],
-  ['ers/pub?path=risk-report&referenceNo=1%2F2', 'RiskReportDetail', { path: 'risk-report', referenceNo: '1/2' }],
+  ['ers/pub?path=risk-report&referenceNo=1%2F2', 'RiskReportDetail', { referenceNo: '1/2' }],
+  ['package-purchase?screenVariant=riskReport&routeAuthKey=x&transactionType=y', 'PackagePurchase', {}],
+  ['credit-score-info?screenVariant=riskReport', 'CreditScoreInformation', { screenVariant: 'riskReport' }],
+  ['credit-score-info?screenVariant=other', 'CreditScoreInformation', {}],
+  ['credit-score?referenceNo=7&back=1', 'CreditScoreDetail', { referenceNo: '7' }],
+  ['report-preview?name=Kazandiniz', 'ReportPreview', undefined],
   ['raporPaylasimOnay.xhtml', 'WaitingApproval', {}],
 ])('opens %s for a member', async (link, name, params) => {
   const { store } = await renderNavigator(asMember);

@@ -13,15 +13,6 @@ const PREFIXES = ['veltoramobile://', `https://${branchHost}/`, `https://www.${b
 /** The web branch wraps the application's paths in these. */
 const WRAPPERS = ['/ers/pub', '/ers/mobil'];
 
-/** Parameters that choose a page's key in the roles' deny lists. */
-const KEY_PARAMS = ['routeAuthKey', 'transactionType', 'screenVariant'];
-/** The only values that a link may give them: any other would make up a key that no list denies. */
-const LINKABLE_VARIANTS = new Map([
-  ['credit-score-payment-method', ['veltoraCreditScore', 'riskReport']],
-  ['credit-score-info', ['veltoraCreditScore', 'riskReport']],
-  ['credit-score-tutorial', ['veltoraCreditScore']],
-]);
-
 export const segmentsOf = (path: string) => path.split('/').filter(Boolean);
 
 export function decode(text: string) {
@@ -39,11 +30,7 @@ export function parseLink(address: string): Link | undefined {
   const [path = '', query = ''] = address.slice(prefix.length).replace(/#.*/, '').split('?');
   const params = parseQueryParams(query);
   const segments = normalizePathWithParams(segmentsOf(unwrap(`/${path}`, params.get('path'))), params);
-
-  const variants = LINKABLE_VARIANTS.get(segments[0] ?? '');
-  const isAllowed = ([name, value]: [string, string]) =>
-    !KEY_PARAMS.includes(name) || (name === 'screenVariant' && variants?.includes(value));
-  return { path: `/${segments.join('/')}`, params: Object.fromEntries([...params].filter(isAllowed)) };
+  return { path: `/${segments.join('/')}`, params: Object.fromEntries(params) };
 }
 
 function parsePieces(pieces: string[]) {

@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { getCurrentScreen, reset, resetStackWithTab } from '../navigationService';
 import { ScreenNames } from '../screenNames';
+import { linkedRoute } from './linkedRoute';
 import { PATH_TO_SCREEN } from './linkTables';
 import { decode, segmentsOf } from './parseLink';
 
@@ -37,11 +38,12 @@ export function useDeepLinkPostLogin() {
 
 const screenOf = (path: string) => PATH_TO_SCREEN.get(segmentsOf(path)[0] ?? '');
 
-function replay(path: string, params: object) {
+function replay(path: string, query: Record<string, unknown>) {
   const [, second] = segmentsOf(path);
   const name = screenOf(path);
   if (!name) return false;
   const referenceNo = name === ScreenNames.RiskReportDetail && second && decode(second);
-  reset(name, referenceNo ? { ...params, referenceNo } : { ...params });
+  const { params } = linkedRoute(name, query, referenceNo ? [['referenceNo', referenceNo]] : []);
+  reset(name, { ...params });
   return true;
 }

@@ -29,7 +29,11 @@ export const CommonStack: Routes = {
 
   Otp: { framed, noBackSwipe, load: async () => (await import('@/features/auth/Otp/Otp')).Otp },
 
-  Login: { framed, load: async () => (await import('@/features/auth/Login/Login')).Login },
+  Login: {
+    framed,
+    linkParams: { initialTab: 'anyText' },
+    load: async () => (await import('@/features/auth/Login/Login')).Login,
+  },
 
   CommercialSolution: { framed },
 };

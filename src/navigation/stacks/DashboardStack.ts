@@ -30,6 +30,7 @@ export const DashboardStack: Routes = {
 
   CreditScoreDetail: {
     guarded,
+    linkParams: { referenceNo: 'anyText' },
     load: async () => (await import('@/features/creditScore/CreditScoreDetail/CreditScoreDetail')).CreditScoreDetail,
   },
 

@@ -21,6 +21,7 @@ export const PreAuthStack: Routes = {
   UserIdentityStep: {
     framed,
     when: 'guest',
+    linkParams: { loginType: 'anyText' },
     load: async () => (await import('@/features/recovery/UserIdentityStep/UserIdentityStep')).UserIdentityStep,
   },
 

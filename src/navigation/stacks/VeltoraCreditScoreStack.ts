@@ -6,6 +6,7 @@ export const VeltoraCreditScoreStack: Routes = {
   CreditScoreInformation: {
     guarded,
     noBackSwipe,
+    linkParams: { screenVariant: ['veltoraCreditScore', 'riskReport'] },
     load: async () =>
       (await import('@/features/payment/CreditScoreInformation/CreditScoreInformation')).CreditScoreInformation,
   },
@@ -13,12 +14,14 @@ export const VeltoraCreditScoreStack: Routes = {
   CreditScorePaymentMethod: {
     guarded,
     noBackSwipe,
+    linkParams: { screenVariant: ['veltoraCreditScore', 'riskReport'] },
     load: async () =>
       (await import('@/features/payment/CreditScorePaymentMethod/CreditScorePaymentMethod')).CreditScorePaymentMethod,
   },
 
   CreditScoreTutorial: {
     guarded,
+    linkParams: { screenVariant: ['veltoraCreditScore'] },
     load: async () =>
       (await import('@/features/creditScore/CreditScoreTutorial/CreditScoreTutorial')).CreditScoreTutorial,
   },

@@ -1,11 +1,19 @@
 import type { ComponentType } from 'react';
 
-import type { ScreenProps } from '../routeParams';
+import type { DeclaredParams, RouteParams, ScreenProps } from '../routeParams';
 import type { ScreenName } from '../screenNames';
 
+/** Wording must never be "anyText", nor a parameter of the page key: a made-up key is on no role's deny list. */
+export type LinkValues = 'anyText' | readonly string[];
+
 interface Route<Name extends ScreenName> {
-  /** Fetches the screen when it is first opened. A route without one shows the plain page. */
-  load?: () => Promise<ComponentType<ScreenProps<Name>>>;
+  /**
+   * Fetches the screen when it is first opened. A route without one shows the plain page. Only a route whose
+   * parameters its feature has declared can have one.
+   */
+  load?: Name extends keyof DeclaredParams ? () => Promise<ComponentType<ScreenProps<Name>>> : never;
+  /** What a link's query may pass, always as text. All else is dropped, but for a parameter in the link's path. */
+  linkParams?: { [Param in keyof NonNullable<RouteParams[Name]>]?: LinkValues };
   /** The plain page's title, for a screen that has no header title. */
   title?: string;
   /** The navigator draws the screen frame around the screen; otherwise the screen draws its own. */

@@ -9,22 +9,9 @@ import { t } from '@/services/translations/i18n';
 import { clearError, setError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
+import type { CaptchaParams } from '../authRoutes';
 import { useCaptchaConfirmationMutation, useCaptchaMutation } from '../authService';
 import type { PuzzleCaptchaData } from '../authTypes';
-import { type TransactionType } from '../constants';
-
-/** A link can put text in place of the two callbacks. */
-export interface CaptchaParams {
-  tckn?: string;
-  vkn?: string;
-  transactionType?: TransactionType;
-  /** Repeats the login, once the server is satisfied or asks for no puzzle. */
-  handleLogin?: () => void;
-  /** Told why the puzzle closed without that. */
-  onFailure?: (message: string) => void;
-  /** The login has been repeated once already, so it is not repeated again without a solved puzzle. */
-  isRepeat?: boolean;
-}
 
 export type PuzzleStatus = 'waiting' | 'checking' | 'solved' | 'missed';
 

@@ -5,12 +5,8 @@ import { clearMemberType, LoginType, setAccountInfo } from '@/store/authSection'
 import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 
+import type { LoginParams } from '../authRoutes';
 import { useFreshVisit } from './useFreshVisit';
-
-export interface LoginParams {
-  /** 0 for a person, 1 for a company; a link gives it as text. */
-  initialTab?: number | string;
-}
 
 const kindOfTab = (tab: number | string) => (Number(tab) === 1 ? LoginType.Commercial : LoginType.Individual);
 

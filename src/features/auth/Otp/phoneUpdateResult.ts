@@ -1,12 +1,11 @@
-import type { GenericSuccessParams } from '@/components/GenericSuccess/GenericSuccess';
+import type { GenericSuccessParams } from '@/components/GenericSuccess/genericSuccessRoutes';
 import { reset, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { t } from '@/services/translations/i18n';
 import { LoginType } from '@/store/authSection';
 import type { RootState } from '@/store/sections';
 
-/** Where a phone update was begun, when not by a logged-in member. */
-export type PhoneUpdateFlow = 'login' | 'forgotPassword';
+import type { PhoneUpdateFlow } from '../authRoutes';
 
 const resultPage = (description: string, button: string, onPress: () => void): GenericSuccessParams => ({
   title: t('common.updatephonesuccess.title'),

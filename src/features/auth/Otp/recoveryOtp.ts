@@ -10,12 +10,11 @@ import { clearError } from '@/store/errorSection';
 import { setPreviousScreen } from '@/store/previousScreenSection';
 import type { AppDispatch, AppStore } from '@/store/store';
 
+import type { PhoneUpdateFlow, OtpParams } from '../authRoutes';
 import { authService } from '../authService';
 import { TRANSACTIONTYPES, type TransactionType } from '../constants';
 import { explainFailure } from '../explainFailure';
 import { isUndeliverable } from '../otpDelivery';
-import type { PhoneUpdateFlow } from './phoneUpdateResult';
-import type { OtpParams } from './routeAfterOtp';
 
 const { PAROLAMI_UNUTTUM } = TRANSACTIONTYPES;
 

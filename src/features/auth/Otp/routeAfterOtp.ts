@@ -6,14 +6,10 @@ import { LoginType, setAuthenticated, setMemberType, setRecoveryOtpAccepted } fr
 import { clearpreviousScreen } from '@/store/previousScreenSection';
 import type { AppStore } from '@/store/store';
 
+import type { OtpParams } from '../authRoutes';
 import { TRANSACTIONTYPES, type TransactionType } from '../constants';
 import { loadMemberType } from '../loadMemberType';
-import { phoneUpdateResult, type PhoneUpdateFlow } from './phoneUpdateResult';
-
-export interface OtpParams {
-  transactionType?: TransactionType;
-  flowType?: PhoneUpdateFlow;
-}
+import { phoneUpdateResult } from './phoneUpdateResult';
 
 /** Where an accepted code leads depends on the screen that sent it. */
 export async function routeAfterOtp(store: AppStore, { transactionType, flowType }: OtpParams) {

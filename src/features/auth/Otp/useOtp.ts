@@ -11,11 +11,11 @@ import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { setPreviousScreen } from '@/store/previousScreenSection';
 
+import type { OtpParams } from '../authRoutes';
 import { useSendOtpMutation } from '../authService';
 import type { OtpSendResponse } from '../authTypes';
 import { TRANSACTIONTYPES } from '../constants';
 import { OTP_LENGTH } from '../otpDelivery';
-import type { OtpParams } from './routeAfterOtp';
 import { useOtpVerification } from './useOtpVerification';
 
 interface SentCode {

@@ -6,12 +6,13 @@ import { isAccepted } from '@/services/api/envelope';
 import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
+import type { OtpParams } from '../authRoutes';
 import { useVerifyOtpMutation } from '../authService';
 import { TRANSACTIONTYPES } from '../constants';
 import { explainFailure } from '../explainFailure';
 import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
 import { useHasLeft } from '../useHasLeft';
-import { routeAfterOtp, type OtpParams } from './routeAfterOtp';
+import { routeAfterOtp } from './routeAfterOtp';
 
 /** The first step that has not succeeded yet. A code is spent once accepted, so a new try goes on from here. */
 type Step = 'verifyCode' | 'removeOtherDevices' | 'bindDevice' | 'over';

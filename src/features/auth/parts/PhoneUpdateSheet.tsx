@@ -7,7 +7,7 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import type { PhoneUpdateFlow } from '../Otp/phoneUpdateResult';
+import type { PhoneUpdateFlow } from '../authRoutes';
 
 interface PhoneUpdateSheetProps {
   ref: RefObject<BottomSheetHandle | null>;

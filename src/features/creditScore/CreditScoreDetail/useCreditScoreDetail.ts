@@ -9,11 +9,7 @@ import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHe
 import { LoginType } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
-export interface CreditScoreDetailParams {
-  referenceNo?: string;
-  /** The screen was pushed over another, to which it goes back. Otherwise it leaves for the dashboard. */
-  back?: boolean;
-}
+import type { CreditScoreDetailParams } from '../creditScoreRoutes';
 
 interface Sheets {
   openSelection: () => void;

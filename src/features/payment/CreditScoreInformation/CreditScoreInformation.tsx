@@ -10,7 +10,8 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { AgreementSheet } from '../parts/AgreementSheet';
 import { PaymentErrorSheet } from '../parts/PaymentErrorSheet';
 import { PurchaseStep } from '../parts/PurchaseStep';
-import { readPurchaseParams, type ReportPurchaseParams } from '../purchaseParams';
+import type { ReportPurchaseParams } from '../paymentRoutes';
+import { readPurchaseParams } from '../purchaseParams';
 import { CreditScoreInformationIDs as IDs } from './CreditScoreInformationIDs';
 import { useCreditScoreInformation } from './useCreditScoreInformation';
 

@@ -5,8 +5,8 @@ import type { Translate } from '@/services/translations/i18n';
 
 import { formatMaskedPhoneNumber, maskCardNumber, maskPhoneNumberWithPrefix, maskTaxNumber, maskTCKN } from '../masks';
 import { PaymentOptionCode } from '../paymentCodes';
+import type { ReportPurchaseParams } from '../paymentRoutes';
 import type { PurchaseForOther } from '../paymentTypes';
-import type { ReportPurchaseParams } from '../purchaseParams';
 
 /** Whom the report is about. */
 interface Party {

@@ -10,7 +10,7 @@ import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeInto } from '@test/memberSteps';
 import { move, renderNavigator } from '@test/renderNavigator';
 
-import type { PaymentMethodParams } from '../purchaseParams';
+import type { PaymentMethodParams } from '../paymentRoutes';
 
 // The steps around this one are plain pages here.
 jest.mock('@/navigation/routes', () => ({

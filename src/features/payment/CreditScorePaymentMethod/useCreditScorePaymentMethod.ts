@@ -10,8 +10,9 @@ import { useAppSelector } from '@/store/hooks';
 
 import type { CardPaymentFormHandle } from '../CardPaymentForm/useCardPaymentForm';
 import { PaymentOptionCode } from '../paymentCodes';
+import type { ReportPurchaseParams } from '../paymentRoutes';
 import type { CardRecord } from '../paymentTypes';
-import { buildReportPurchaseParams, type ReportPurchaseParams } from '../purchaseParams';
+import { buildReportPurchaseParams } from '../purchaseParams';
 import { usePaymentChoice } from '../usePaymentChoice';
 
 export function useCreditScorePaymentMethod({ screenVariant, purchaseForOther }: ReportPurchaseParams) {

@@ -3,8 +3,8 @@ import { screen } from '@testing-library/react-native';
 import { anOption, shownResult } from '@test/purchase';
 import { renderScreen } from '@test/renderScreen';
 
+import type { PaymentResultParams } from '../paymentRoutes';
 import { setSelectedPaymentOption } from '../paymentSection';
-import type { PaymentResultParams } from '../result/paymentResults';
 import { PaymentResult } from './PaymentResult';
 
 const uses = [

@@ -9,7 +9,7 @@ import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { ScreenProps } from '@/navigation/routeParams';
 
-import type { PaymentResultParams } from '../result/paymentResults';
+import type { PaymentResultParams } from '../paymentRoutes';
 import { PaymentResultIDs as IDs } from './PaymentResultIDs';
 import { paymentResultStyle } from './paymentResultStyle';
 import { usePaymentResult } from './usePaymentResult';

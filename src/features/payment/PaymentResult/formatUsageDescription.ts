@@ -3,7 +3,7 @@ import type { AppTranslation } from '@/services/translations/useAppTranslation';
 
 import { maskPhoneNumberWithPrefix } from '../masks';
 import { PaymentOptionCode } from '../paymentCodes';
-import type { PaymentResultParams } from '../result/paymentResults';
+import type { PaymentResultParams } from '../paymentRoutes';
 
 type Texts = Pick<AppTranslation, 't' | 'c'>;
 

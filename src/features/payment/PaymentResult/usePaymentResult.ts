@@ -5,7 +5,7 @@ import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelp
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
-import type { PaymentResultParams } from '../result/paymentResults';
+import type { PaymentResultParams } from '../paymentRoutes';
 import { formatUsageDescription } from './formatUsageDescription';
 
 export function usePaymentResult(result: PaymentResultParams) {

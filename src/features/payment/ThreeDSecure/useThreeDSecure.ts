@@ -5,9 +5,9 @@ import { replace } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import type { ThreeDSecureParams } from '../paymentRoutes';
 import { setThreeDFormContent } from '../paymentSection';
 import type { KodDeger } from '../paymentTypes';
-import type { ThreeDSecureParams } from '../purchaseParams';
 import { useReportPurchase } from '../report/useReportPurchase';
 import { usePayment } from '../usePayment';
 

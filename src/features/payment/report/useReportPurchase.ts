@@ -10,10 +10,10 @@ import { setResetAgreementInfo } from '@/store/paymentActions';
 
 import { formatMaskedPhone } from '../masks';
 import { PaymentOptionCode } from '../paymentCodes';
+import type { ReportPurchaseParams } from '../paymentRoutes';
 import { resetPayment, setSecureThreeDVerified } from '../paymentSection';
 import { useUserBalanceMutation } from '../paymentService';
 import type { CardRecord, KodDeger, PurchaseForOther } from '../paymentTypes';
-import type { ReportPurchaseParams } from '../purchaseParams';
 import { mapApiError } from '../result/mapApiError';
 import { usePayment } from '../usePayment';
 import { buildReportPurchaseRequest, type ReportOrder } from './buildReportPurchaseRequest';

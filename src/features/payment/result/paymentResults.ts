@@ -1,8 +1,8 @@
-import { DEFAULT_VARIANT, type ScreenVariant } from '@/features/reports/products';
+import { DEFAULT_VARIANT } from '@/features/reports/products';
 import { t } from '@/services/translations/i18n';
 import type { AppStore } from '@/store/store';
 
-import type { ProductUsage, UserBalanceResponse } from '../paymentTypes';
+import type { ResultButton, RequestedReport, Purchase, Receipt, PaymentResultParams } from '../paymentRoutes';
 import {
   resultConfigOf,
   TO_DASHBOARD,
@@ -11,31 +11,6 @@ import {
   type ResultAction,
 } from './resultConfigs';
 
-interface ResultButton {
-  label: string;
-  onPress: () => void;
-}
-
-/** Whom a report for someone else is about. Without a reference it still waits for their consent. */
-interface RequestedReport {
-  referenceNo?: string;
-  maskedName?: string;
-  maskedPhone?: string;
-}
-
-interface Purchase {
-  screenVariant?: ScreenVariant;
-  isThirdPartyPurchase?: boolean;
-}
-
-interface Receipt {
-  remainingUsage?: ProductUsage;
-  userBalance?: UserBalanceResponse;
-  productRevenue?: string;
-  packageFinishDate?: string | null;
-  campaignType?: string | null;
-}
-
 export interface Success extends Purchase, Receipt {
   riskReportRequestResult?: RequestedReport;
 }
@@ -43,18 +18,6 @@ export interface Success extends Purchase, Receipt {
 export interface Failure extends Purchase {
   errorMessage?: string;
   errorDescription?: string;
-}
-
-/** The route parameters of the result page. They hold functions, and so live in memory only. */
-export interface PaymentResultParams extends Purchase, Receipt, RequestedReport {
-  screenVariant: ScreenVariant;
-  testId: string;
-  status: 'success' | 'error';
-  message: string;
-  description: string;
-  warningMessage?: string;
-  mainButton: ResultButton;
-  secondaryButton?: ResultButton;
 }
 
 function pageOf(store: AppStore, { mainButton, secondaryButton, ...texts }: PaymentResultConfig) {

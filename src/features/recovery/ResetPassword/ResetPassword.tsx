@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { Form } from '@/components/Form/Form';
-import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
+import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { resetPasswordFields } from '@/features/auth/forms/fields';
 import { ResetPasswordSchema } from '@/features/auth/forms/schemas';
 import { PasswordChecklist } from '@/features/registration/password/PasswordChecklist';
@@ -14,10 +14,6 @@ import { useAppStore } from '@/store/hooks';
 import { RecoveryStep } from '../parts/RecoveryStep';
 import { ResetPasswordIDs } from '../RecoveryIDs';
 import { useNewPasswordForm } from '../useNewPasswordForm';
-
-export interface ResetPasswordParams {
-  transactionType?: TransactionType;
-}
 
 export function ResetPassword({ route }: ScreenProps<'ResetPassword'>) {
   const { transactionType = TRANSACTIONTYPES.PAROLAMI_UNUTTUM } = route.params ?? {};

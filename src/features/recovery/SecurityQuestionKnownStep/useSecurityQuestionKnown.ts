@@ -2,8 +2,7 @@ import type { RefObject } from 'react';
 
 import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { useVerifySecurityQuestionMutation } from '@/features/auth/authService';
-import type { SecurityQuestionInfo } from '@/features/auth/authTypes';
-import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
+import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
 import { useHasLeft } from '@/features/auth/useHasLeft';
 import { navigate } from '@/navigation/navigationService';
@@ -14,10 +13,7 @@ import { clearError } from '@/store/errorSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { setPreviousScreen } from '@/store/previousScreenSection';
 
-export interface SecurityQuestionKnownParams {
-  securityQuestion?: SecurityQuestionInfo;
-  transactionType?: TransactionType;
-}
+import type { SecurityQuestionKnownParams } from '../recoveryRoutes';
 
 const from = ScreenNames.SecurityQuestionKnownStep;
 

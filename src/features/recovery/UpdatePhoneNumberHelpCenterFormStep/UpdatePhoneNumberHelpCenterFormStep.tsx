@@ -12,11 +12,6 @@ import { RecoveryStep } from '../parts/RecoveryStep';
 import { UpdatePhoneNumberHelpCenterFormStepIDs } from '../RecoveryIDs';
 import { useUpdatePhoneNumberHelpCenterFormStep } from './useUpdatePhoneNumberHelpCenterFormStep';
 
-export interface HelpCenterPhoneParams {
-  memberType?: keyof typeof USER_TYPE;
-  flowType?: string;
-}
-
 /** A phone update for somebody who has not got past the login screen. */
 export function UpdatePhoneNumberHelpCenterFormStep({ route }: ScreenProps<'UpdatePhoneNumberHelpCenterFormStep'>) {
   const { memberType = USER_TYPE.INDIVIDUAL } = route.params ?? {};

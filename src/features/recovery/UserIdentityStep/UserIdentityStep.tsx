@@ -15,10 +15,6 @@ import { RecoveryStep } from '../parts/RecoveryStep';
 import { UserIdentityStepIDs } from '../RecoveryIDs';
 import { useUserIdentity, type IdentityValues } from './useUserIdentity';
 
-export interface UserIdentityParams {
-  loginType?: LoginType;
-}
-
 const INDIVIDUAL = { fields: IndUserIdentityStepFields, schema: InduserIdentityStepSchema };
 const COMMERCIAL = { fields: ComUserIdentityStepFields, schema: CommuserIdentityStepSchema };
 

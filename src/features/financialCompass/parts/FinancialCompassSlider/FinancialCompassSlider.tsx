@@ -15,7 +15,8 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
-import { TabType, type FinancialCompassParams } from '../../compassParams';
+import { TabType } from '../../compassParams';
+import type { FinancialCompassParams } from '../../financialCompassRoutes';
 import { CompassCard } from './CompassCard';
 import { financialCompassSliderStyle } from './financialCompassSliderStyle';
 import type { FinancialCompassSliderItem, FinancialCompassSliderModel } from './sliderModel';

@@ -11,7 +11,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import type { FinancialCompassParams } from '../../compassParams';
+import type { FinancialCompassParams } from '../../financialCompassRoutes';
 import { NO_PRODUCT_ANSWERS } from '../../financialCompassSection';
 import { companyCards, productCards, sumOfDebts, type FinancialCompassSliderModel } from './sliderModel';
 

@@ -1,0 +1,8 @@
+declare module '@/navigation/routeParams' {
+  interface DeclaredParams {
+    Dashboard: undefined;
+    ReportPreview: { name?: string };
+    ReportPurchase: undefined;
+    Notification: undefined;
+  }
+}

@@ -1,0 +1,5 @@
+declare module '@/navigation/routeParams' {
+  interface DeclaredParams {
+    Profile: undefined;
+  }
+}

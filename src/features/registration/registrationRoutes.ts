@@ -1,0 +1,6 @@
+declare module '@/navigation/routeParams' {
+  interface DeclaredParams {
+    Register: undefined;
+    RegisterBusiness: undefined;
+  }
+}
