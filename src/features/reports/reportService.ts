@@ -1,5 +1,6 @@
 import { apiService } from '@/services/api/apiService';
 import { post } from '@/services/api/operations';
+import { required } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 
 import type { CommercialLimitRiskRequest, CommercialLimitRiskResponse } from './commercialLimitTypes';
@@ -13,7 +14,7 @@ import type * as Wire from './reportRequestTypes';
 
 const { Dashboard, FinancialCompass, Report } = Endpoints;
 
-const reportService = apiService.injectEndpoints({
+export const reportService = apiService.injectEndpoints({
   endpoints: build => ({
     getSearchReport: build.query<Wire.LatestReportsResponse, void>({ query: post(Report.SearchReport) }),
     getReportRequestDetail: build.query<Wire.ReportDetailResponse, Wire.ReportDetailRequest>({
@@ -47,3 +48,5 @@ export const {
 
 /** @public The financial advice will read its history and its PDF. */
 export const { useGetFinancialFitHistoryMutation, useViewPdfMutation } = reportService;
+
+export const readReport = (reply: Wire.ReportDetailResponse) => required(reply.reportDetail);

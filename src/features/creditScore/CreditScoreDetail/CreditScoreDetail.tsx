@@ -5,6 +5,7 @@ import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/Bot
 import { Button } from '@/components/Button/Button';
 import { InfoBox } from '@/components/InfoBox/InfoBox';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { ShareButton } from '@/components/ShareButton/ShareButton';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -20,7 +21,6 @@ import { CreditScoreDetailIDs as IDs } from './CreditScoreDetailIDs';
 import { creditScoreDetailStyle } from './creditScoreDetailStyle';
 import { CreditScorePackageSection } from './CreditScorePackageSection';
 import { InformationRows } from './InformationRows';
-import { MissingReport } from './MissingReport';
 import { OwnerCard } from './OwnerCard';
 import { ScoreBlock } from './ScoreBlock';
 import { ScoreHistory } from './ScoreHistory';
@@ -31,6 +31,11 @@ const FINANCIAL_FIT = {
   key: '',
   title: 'Revurazo Rud',
   description: 'Kredili ürünlerinize özel öneri ve ipuçlar ile finansal sağlığınızı güçlendirin.',
+};
+
+const WITHOUT_REPORT = {
+  idle: 'Görüntülenecek bir rapor yok. Kredi notunuzu sorgulayarak yeni bir rapor alabilirsiniz.',
+  failed: 'Raporunuz şu anda görüntülenemiyor.',
 };
 
 export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
@@ -73,7 +78,7 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
             <ScoreBlock report={report} />
           </>
         ) : (
-          <MissingReport onRetry={view.kind === 'failed' ? view.retry : undefined} />
+          <ReadState read={view} texts={WITHOUT_REPORT} />
         )}
         <RecommendedFinancialProducts product={[FINANCIAL_FIT]} />
         {report && (

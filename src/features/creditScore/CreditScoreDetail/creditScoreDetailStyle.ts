@@ -25,9 +25,6 @@ export function creditScoreDetailStyle({ colors, radius }: AppTheme, responsive:
     notice: { flexDirection: 'row', alignItems: 'center' },
     noticeDisc: { padding: spacing(12), borderRadius: radius.xl, backgroundColor: colors.orangeLight },
 
-    missing: { alignItems: 'center', paddingVertical: spacing(24) },
-    missingPicture: { width: responsiveWidth(160), height: responsiveWidth(140) },
-
     offers: { marginVertical: spacing(8) },
     offersText: { marginTop: spacing(4), marginBottom: spacing(16) },
   });

@@ -27,7 +27,7 @@ export function useCreditScoreDetail(
   const memberType = useAppSelector(state => state.auth.memberType);
   const customerType = getCustomerTypeLabel(memberType);
   const view = useReport(referenceNo);
-  const report = view.kind === 'ready' ? view.report : undefined;
+  const report = view.value;
   const pdf = useReportPdf({ referenceNo, requestId: report?.requestId, onPdfShareError });
 
   useEffect(() => {

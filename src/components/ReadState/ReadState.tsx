@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { Button } from '../Button/Button';
+import { ElementIDs } from '../elementIds/elementIds';
+import { useScreenPart } from '../elementIds/useScreenPart';
+import { Picture } from '../Picture/Picture';
+import type { Read } from '../screenHooks/useRead';
+import { Text } from '../Text/Text';
+import { useThemedStyle } from '../theme/useThemedStyle';
+import { readStateStyle } from './readStateStyle';
+
+interface ReadStateProps {
+  read: Read<unknown>;
+  /** Holds the content's place while it loads. The application's overlay is the only spinner. */
+  placeholder?: ReactNode;
+  /** The screen's own sentences. `refused` stands in place of the server's. */
+  texts?: { idle?: string; denied?: string; refused?: string; failed?: string };
+  /** For one card among others: without the picture. */
+  compact?: boolean;
+}
+
+/** Stands in the place of what is not ready, under the screen's own header. Draws nothing once it is. */
+export function ReadState({ read, placeholder, texts, compact }: ReadStateProps) {
+  const styles = useThemedStyle(readStateStyle);
+  const { t, c } = useAppTranslation();
+  const screen = useScreenPart();
+
+  if (read.kind === 'ready') return null;
+  if (read.kind === 'loading') return placeholder;
+
+  const usualTexts = {
+    idle: t('read.idle'),
+    denied: c('common.unauthorizedmessage').desc || t('read.denied'),
+    refused: (read.kind === 'refused' && read.message) || t('read.failed'),
+    failed: t('read.failed'),
+  };
+  const canRetry = read.kind === 'failed' || read.kind === 'refused';
+
+  return (
+    <View role={canRetry ? 'alert' : undefined} style={styles.card}>
+      {!compact && <Picture name="intro3" style={styles.picture} />}
+      <Text {...ElementIDs.text(screen, 'readState')} font="DMSansMedium" align="center" style={styles.sentence}>
+        {texts?.[read.kind] ?? usualTexts[read.kind]}
+      </Text>
+      {canRetry && (
+        <Button
+          {...ElementIDs.button(screen, 'readRetry')}
+          variant="outline"
+          size="md"
+          title={t('page.notloaded.retry')}
+          onPress={read.reload}
+        />
+      )}
+    </View>
+  );
+}
