@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { AppColumn } from '@/components/AppColumn/AppColumn';
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { Splash } from '@/features/onboarding/Splash/Splash';
 import { launchScreen } from '@/platform/launchScreen/launchScreen';
 
@@ -9,6 +10,12 @@ import { LoadFailure } from './LoadFailure';
 
 type Load = ReturnType<typeof loadApp>;
 type Outcome = NonNullable<Awaited<Load>> | 'loading' | 'failed';
+
+const failure = (retry: () => void) => (
+  <Splash>
+    <LoadFailure onRetry={retry} />
+  </Splash>
+);
 
 /** Shows the splash at once, and the application, which goes on with the same splash, when it has arrived. */
 export function AppLoader({ firstLoad, startedAt }: { firstLoad: Load; startedAt: number }) {
@@ -30,7 +37,9 @@ export function AppLoader({ firstLoad, startedAt }: { firstLoad: Load; startedAt
   return (
     <AppColumn>
       {typeof outcome === 'object' ? (
-        <outcome.App startedAt={startedAt} />
+        <ErrorBoundary name="The application" onFailure={() => launchScreen.hide()} fallback={failure}>
+          <outcome.App startedAt={startedAt} />
+        </ErrorBoundary>
       ) : (
         <Splash>{outcome === 'failed' && <LoadFailure onRetry={retry} />}</Splash>
       )}

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import type { ReactElement } from 'react';
 import { FormProvider, useForm, useFormContext } from 'react-hook-form';
 
 import { i18n } from '@/services/translations/i18n';
@@ -13,12 +13,9 @@ import { renderScreen } from '@test/renderScreen';
 
 import { Text } from '../Text/Text';
 import { useTheme } from '../theme/useTheme';
-import {
-  CommonBottomSheetModal,
-  type BottomSheetHandle,
-  type CommonBottomSheetModalProps,
-} from './CommonBottomSheetModal';
+import { CommonBottomSheetModal, type CommonBottomSheetModalProps } from './CommonBottomSheetModal';
 import { restingIndex } from './snapPoints';
+import { createSheet } from './useSheet';
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const isShown = (text: string) => screen.queryByText(text, { includeHiddenElements: true }) !== null;
@@ -26,16 +23,16 @@ const pressBackdrop = () =>
   fireEvent.press(screen.getByTestId('bottomSheet_backdrop', { includeHiddenElements: true }));
 const pressBack = () => act(() => void pressBackButton());
 
-function openSheet(props: CommonBottomSheetModalProps = {}, { isAuthenticated = false } = {}) {
-  const sheet = createRef<BottomSheetHandle>();
+function openSheet(props: Partial<CommonBottomSheetModalProps> = {}, { isAuthenticated = false } = {}) {
+  const sheet = createSheet();
   const onClose = jest.fn();
   const draw = () => (
-    <CommonBottomSheetModal ref={sheet} testID="sheet" onClose={() => onClose()} {...props}>
+    <CommonBottomSheetModal sheet={sheet} testID="sheet" onClose={() => onClose()} {...props}>
       <Text>İçerik</Text>
     </CommonBottomSheetModal>
   );
   const { store, rerender } = renderScreen(draw(), { actions: [setAuthenticated(isAuthenticated)] });
-  sheet.current!.open();
+  sheet.open();
   pass(80);
   return { sheet, onClose, store, rerender, redraw: () => rerender(draw()) };
 }
@@ -44,16 +41,16 @@ beforeEach(() => jest.useFakeTimers());
 
 it('opens 80 ms after it was asked to, unless it is closed before', () => {
   const { sheet } = openSheet();
-  act(() => sheet.current!.close());
+  act(() => sheet.close());
 
-  sheet.current!.open();
+  sheet.open();
   pass(79);
   expect(isShown('İçerik')).toBe(false);
-  act(() => sheet.current!.close());
+  act(() => sheet.close());
   pass(100);
   expect(isShown('İçerik')).toBe(false);
 
-  sheet.current!.open();
+  sheet.open();
   pass(80);
   expect(isShown('İçerik')).toBe(true);
 });
@@ -96,23 +93,51 @@ it('goes with its owner', () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+it('closes a sheet whose content throws, leaves the page within reach, and can open it again', () => {
+  const reports = jest.spyOn(console, 'error').mockImplementation();
+  const sheet = createSheet();
+  const onClose = jest.fn();
+  const draw = jest.fn<ReactElement, []>(() => {
+    throw new TypeError('A list was expected');
+  });
+  const Content = () => draw();
+  renderScreen(
+    <>
+      <Text>Sayfa</Text>
+      <CommonBottomSheetModal sheet={sheet} onClose={onClose}>
+        <Content />
+      </CommonBottomSheetModal>
+    </>,
+  );
+  sheet.open();
+  pass(80);
+  reports.mockRestore();
+  expect(screen.getByText('Sayfa')).toBeOnTheScreen();
+  expect(onClose).toHaveBeenCalledTimes(1);
+
+  draw.mockImplementation(() => <Text>İçerik</Text>);
+  sheet.open();
+  pass(80);
+  expect(isShown('İçerik')).toBe(true);
+});
+
 it('stacks, closes the top one first, and clears the others for isDismissAll', () => {
   const sheets = {
-    a: createRef<BottomSheetHandle>(),
-    b: createRef<BottomSheetHandle>(),
-    c: createRef<BottomSheetHandle>(),
+    a: createSheet(),
+    b: createSheet(),
+    c: createSheet(),
   };
   renderScreen(
     <>
-      {Object.entries(sheets).map(([name, ref]) => (
-        <CommonBottomSheetModal key={name} ref={ref} isDismissAll={name === 'c'}>
+      {Object.entries(sheets).map(([name, sheet]) => (
+        <CommonBottomSheetModal key={name} sheet={sheet} isDismissAll={name === 'c'}>
           <Text>{name}</Text>
         </CommonBottomSheetModal>
       ))}
     </>,
   );
   const open = (name: keyof typeof sheets) => {
-    act(() => sheets[name].current!.open());
+    act(() => sheets[name].open());
     pass(80);
   };
   const shown = () => Object.keys(sheets).filter(isShown);
@@ -128,33 +153,33 @@ it('stacks, closes the top one first, and clears the others for isDismissAll', (
 });
 
 it("gives its content the owner's route and form", () => {
-  const sheet = createRef<BottomSheetHandle>();
+  const sheet = createSheet();
   const Content = () => <Text>{`${useRoute().name} ${useFormContext().getValues('city')}`}</Text>;
   const Owner = () => (
     <FormProvider {...useForm({ defaultValues: { city: 'Kilis' } })}>
-      <CommonBottomSheetModal ref={sheet}>
+      <CommonBottomSheetModal sheet={sheet}>
         <Content />
       </CommonBottomSheetModal>
     </FormProvider>
   );
   renderScreen(<Owner />, { route: 'Profile' });
-  sheet.current!.open();
+  sheet.open();
   pass(80);
   expect(isShown('Profile Kilis')).toBe(true);
 });
 
 it('follows the store, the theme and the language while it is open', () => {
-  const sheet = createRef<BottomSheetHandle>();
+  const sheet = createSheet();
   function Content() {
     const mode = useAppSelector(state => state.theme.mode);
     return <Text>{`${mode} ${useTheme().theme.colors.background} ${useAppTranslation().t('common.search')}`}</Text>;
   }
   const { store } = renderScreen(
-    <CommonBottomSheetModal ref={sheet}>
+    <CommonBottomSheetModal sheet={sheet}>
       <Content />
     </CommonBottomSheetModal>,
   );
-  sheet.current!.open();
+  sheet.open();
   pass(80);
   expect(isShown('light #FFFFFF Ara')).toBe(true);
 

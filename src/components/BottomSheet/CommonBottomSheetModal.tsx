@@ -1,7 +1,6 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 
-import { ModalLayer } from '@/platform/modalLayer/modalLayer';
-
+import { Layer } from '../Layer/Layer';
 import { SheetContent, type SheetContentProps } from './SheetContent';
 import { SheetPanel, type SheetPanelHandle, type SheetPanelOptions } from './SheetPanel';
 import { SheetTopRow, type SheetTopRowOptions } from './SheetTopRow';
@@ -44,8 +43,13 @@ export function CommonBottomSheetModal({ ref, sheet, children, ...options }: Com
     close();
   };
 
+  const closeAtOnce = () => {
+    close();
+    reportDismissal();
+  };
+
   return (
-    <ModalLayer key={opening} isModal={isOpen} onRequestClose={() => !options.noClosable && close()}>
+    <Layer onFailure={closeAtOnce} key={opening} isModal={isOpen} onRequestClose={() => !options.noClosable && close()}>
       <SheetPanel
         {...options}
         ref={panel}
@@ -58,6 +62,6 @@ export function CommonBottomSheetModal({ ref, sheet, children, ...options }: Com
           {children}
         </SheetContent>
       </SheetPanel>
-    </ModalLayer>
+    </Layer>
   );
 }

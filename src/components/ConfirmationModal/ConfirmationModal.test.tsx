@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
 
 import { renderScreen } from '@test/renderScreen';
 
-import { ConfirmationModal, type ConfirmationModalHandle } from './ConfirmationModal';
+import { createSheet } from '../BottomSheet/useSheet';
+import { ConfirmationModal } from './ConfirmationModal';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -12,17 +12,17 @@ it.each([
   ['ask_cancel_link', ['cancelled']],
   ['ask_iconButton_close', []],
 ])('closes at %s and answers %j', async (control, expected) => {
-  const modal = createRef<ConfirmationModalHandle>();
+  const modal = createSheet();
   const answers: string[] = [];
   renderScreen(
     <ConfirmationModal
-      ref={modal}
+      sheet={modal}
       testID="ask"
       onConfirm={() => answers.push('confirmed')}
       onCancel={() => answers.push('cancelled')}
     />,
   );
-  modal.current!.open();
+  modal.open();
   expect(await screen.findByTestId('ask')).toHaveTextContent('SilVazgeç');
 
   fireEvent.press(screen.getByTestId(control));

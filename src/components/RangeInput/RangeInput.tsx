@@ -1,8 +1,8 @@
-import { useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { Keyboard, View } from 'react-native';
 
-import { CommonBottomSheetModal, type BottomSheetHandle } from '../BottomSheet/CommonBottomSheetModal';
+import { CommonBottomSheetModal } from '../BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '../BottomSheet/useSheet';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
 import { FieldText, type FieldTextProps } from '../FieldFrame/FieldText';
 import { useFieldFocus } from '../FieldFrame/useFieldFocus';
@@ -28,14 +28,14 @@ export function RangeInput<Values extends FieldValues>(props: RangeInputProps<Va
   const { modalInitialPercentage = '50%', modalMaxiumumPercentage = '50%', ...own } = rest;
   const frame = useThemedStyle(fieldFrameStyle);
   const styles = useThemedStyle(rangeInputStyle);
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheet();
   const { amountProps, range, optionText, errorMessage, choose, markTouched } = useRangeInput(props);
   const { isFocused, focusProps } = useFieldFocus({ onFocus, markTouched });
   const half = [frame.box, frame.frame, styles.half];
 
   function openOptions() {
     Keyboard.dismiss();
-    sheet.current?.open();
+    sheet.open();
   }
 
   return (
@@ -74,7 +74,7 @@ export function RangeInput<Values extends FieldValues>(props: RangeInputProps<Va
         ) : null}
       </View>
       <FormErrorMessage message={errorMessage} />
-      <CommonBottomSheetModal ref={sheet} isFlex snapPoints={[modalInitialPercentage, modalMaxiumumPercentage]}>
+      <CommonBottomSheetModal sheet={sheet} isFlex snapPoints={[modalInitialPercentage, modalMaxiumumPercentage]}>
         <SelectList
           title={label}
           description={fieldProp?.selectListDescription}
@@ -85,7 +85,7 @@ export function RangeInput<Values extends FieldValues>(props: RangeInputProps<Va
           isFiltered={isFiltered}
           onSelect={option => {
             choose(option);
-            sheet.current?.dismiss();
+            sheet.close();
           }}
         />
       </CommonBottomSheetModal>

@@ -1,9 +1,9 @@
-import { useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CommonBottomSheetModal, type BottomSheetHandle } from '../BottomSheet/CommonBottomSheetModal';
+import { CommonBottomSheetModal } from '../BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '../BottomSheet/useSheet';
 import { FieldFrame } from '../FieldFrame/FieldFrame';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
 import { Icon } from '../Icon/Icon';
@@ -41,12 +41,12 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
   const styles = useThemedStyle(selectInputStyle);
   const ids = useSelectInputIds(uniqueId);
   const { bottom } = useSafeAreaInsets();
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheet();
   const { selectedKey, text, choose } = useSelection(props);
 
   function open() {
     Keyboard.dismiss();
-    sheet.current?.open();
+    sheet.open();
   }
 
   return (
@@ -80,7 +80,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
       </FieldFrame>
       <CommonBottomSheetModal
         {...ids.sheet}
-        ref={sheet}
+        sheet={sheet}
         isFlex
         isPadding={false}
         snapPoints={[modalInitialPercentage, modalMaxiumumPercentage]}
@@ -92,7 +92,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
             selectedItem={selectedKey}
             onSelect={option => {
               choose(option);
-              sheet.current?.dismiss();
+              sheet.close();
             }}
           />
         </View>

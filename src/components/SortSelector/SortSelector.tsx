@@ -1,8 +1,9 @@
-import { useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { CommonBottomSheetModal, type BottomSheetHandle } from '../BottomSheet/CommonBottomSheetModal';
+import { CommonBottomSheetModal } from '../BottomSheet/CommonBottomSheetModal';
 import { SheetList } from '../BottomSheet/SheetList';
+import { useSheet } from '../BottomSheet/useSheet';
 import { ListItem } from '../ListItem/ListItem';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -52,19 +53,19 @@ export function SortSelector({
   ...controlLook
 }: SortSelectorProps) {
   const styles = useThemedStyle(sortSelectorStyle);
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheet();
   const selectedLabel = showSelectedLabel ? options.find(({ id }) => id === selectedOption)?.label : undefined;
-  const control = <SortControl {...controlLook} tooltip={selectedLabel} onPress={() => sheet.current?.open()} />;
+  const control = <SortControl {...controlLook} tooltip={selectedLabel} onPress={() => sheet.open()} />;
 
   function choose(id: string) {
     onSelect(id);
-    sheet.current?.close();
+    sheet.close();
   }
 
   function clear() {
     onSelect('');
     onClear?.();
-    sheet.current?.close();
+    sheet.close();
   }
 
   return (
@@ -82,7 +83,7 @@ export function SortSelector({
       ) : (
         control
       )}
-      <CommonBottomSheetModal ref={sheet} showCrossBackground isFlex>
+      <CommonBottomSheetModal sheet={sheet} showCrossBackground isFlex>
         <View style={styles.sheet}>
           <Text role="heading" font="SpaceGroteskSemiBold" variant="xl" color="bodyBlack" align="center">
             {modalTitle}

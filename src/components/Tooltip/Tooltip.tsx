@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { ModalLayer } from '@/platform/modalLayer/modalLayer';
-
 import type { ElementIdProps } from '../elementIds/elementIds';
+import { Layer } from '../Layer/Layer';
 import { Text } from '../Text/Text';
 import { animateTo } from '../theme/animateTo';
 import { useResponsive } from '../theme/useResponsive';
@@ -31,9 +30,9 @@ function useTooltipIds(uniqueId?: string) {
 export function Tooltip({ visible, ...props }: TooltipProps) {
   if (!visible) return null;
   return (
-    <ModalLayer isModal onRequestClose={props.onHide}>
+    <Layer isModal onRequestClose={props.onHide} onFailure={props.onHide}>
       <Bubble {...props} />
-    </ModalLayer>
+    </Layer>
   );
 }
 

@@ -1,12 +1,12 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 
 import { ProtectedRoute } from '../guard/ProtectedRoute';
 import type { ScreenProps } from '../routeParams';
 import { routes } from '../routes';
 import type { ScreenName } from '../screenNames';
-import { DrawingBoundary } from './DrawingBoundary';
 import { LoadingPage } from './LoadingPage';
 import { FailedPage, PlainPage } from './PlainPage';
 import { useScreenFile } from './screenFiles';
@@ -25,8 +25,11 @@ function FetchedScreen({ route }: ScreenProps<ScreenName>) {
 
   const content = file.kind === 'ready' ? <file.Screen route={route} /> : <LoadingPage name={route.name} />;
   return (
-    <DrawingBoundary name={route.name}>
+    <ErrorBoundary
+      name={`The screen ${route.name}`}
+      fallback={retry => <FailedPage name={route.name} onRetry={retry} />}
+    >
       {routes[route.name]?.framed ? <ScreenWrapper screenName={route.name}>{content}</ScreenWrapper> : content}
-    </DrawingBoundary>
+    </ErrorBoundary>
   );
 }

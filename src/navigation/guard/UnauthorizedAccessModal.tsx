@@ -1,35 +1,30 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
-import { type BottomSheetHandle, CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
-import { InfoBox } from '@/components/InfoBox/InfoBox';
-import { useTheme } from '@/components/theme/useTheme';
+import { useSheet } from '@/components/BottomSheet/useSheet';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { hideUnauthorizedBottomSheet } from '@/store/unauthorizedAccessSection';
 
 export function UnauthorizedAccessModal() {
   const { showBottomSheet, title, message } = useAppSelector(state => state.unauthorizedAccess);
   const dispatch = useAppDispatch();
-  const { colors } = useTheme().theme;
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheet();
   const hide = () => dispatch(hideUnauthorizedBottomSheet());
 
   useEffect(() => {
-    if (showBottomSheet) sheet.current?.open();
-    else sheet.current?.close();
-  }, [showBottomSheet]);
+    if (showBottomSheet) sheet.open();
+    else sheet.close();
+  }, [showBottomSheet, sheet]);
 
   return (
-    <CommonBottomSheetModal ref={sheet} snapPoints={['45%']} onClose={hide}>
-      <InfoBox
-        iconName="warning"
-        iconColor={colors.error}
-        backgroundColor={colors.error}
-        title={title}
-        subTitle={message}
-        noLineCap
-        buttonTitle="Tamam"
-        onPress={hide}
-      />
-    </CommonBottomSheetModal>
+    <NoticeSheet
+      sheet={sheet}
+      snapPoints={['45%']}
+      onClose={hide}
+      title={title}
+      subTitle={message}
+      buttonTitle="Tamam"
+      onPress={hide}
+    />
   );
 }

@@ -6,6 +6,7 @@ import {
   type BottomSheetHandle,
   type CommonBottomSheetModalProps,
 } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
 import { CheckRowButton } from '@/components/CheckRowButton/CheckRowButton';
 import { Col } from '@/components/Col/Col';
@@ -31,18 +32,18 @@ const AGREEMENT = `<meta http-equiv="refresh" content="0; url=https://elsewhere.
 <p><a href="https://www.veltora.example/kosullar">Koşullar</a> · <a href="https://www.veltora.example.other.example">Benzer site</a></p>
 ${Array.from({ length: 8 }, (_, index) => `<h3>Madde ${index + 1}</h3><p style="color: #000">${CLAUSE}</p>`).join('')}`;
 
-function Example({ name, ...props }: CommonBottomSheetModalProps & { name: string }) {
-  const sheet = useRef<BottomSheetHandle>(null);
+function Example({ name, ...props }: Omit<CommonBottomSheetModalProps, 'sheet'> & { name: string }) {
+  const sheet = useSheet();
   return (
     <>
-      <CheckRowButton text={name} onPress={() => sheet.current?.open()} />
-      <CommonBottomSheetModal ref={sheet} {...props} />
+      <CheckRowButton text={name} onPress={() => sheet.open()} />
+      <CommonBottomSheetModal sheet={sheet} {...props} />
     </>
   );
 }
 
 export default function Sheets() {
-  const confirmation = useRef<BottomSheetHandle>(null);
+  const confirmation = useSheet();
   const choice = useRef<BottomSheetHandle>(null);
   const { dismissTop } = useSheetHost();
   const [outcome, setOutcome] = useState('');
@@ -78,16 +79,16 @@ export default function Sheets() {
         </Example>
         <Example name="Uzun metin" hasStepper totalSteps={3} currentStep={1} showCrossBackground>
           <Col ph={16} pt={8} style={{ gap: 16 }}>
-            <Button title="Sil" onPress={() => confirmation.current?.open()} />
+            <Button title="Sil" onPress={() => confirmation.open()} />
             <Text variant="md">{`${CLAUSE}\n\n`.repeat(10)}Son satır.</Text>
           </Col>
         </Example>
-        <CheckRowButton text="Onay" onPress={() => confirmation.current?.open()} />
+        <CheckRowButton text="Onay" onPress={() => confirmation.open()} />
         <CheckRowButton text="Seçim" onPress={() => choice.current?.open()} />
         <Text testID="outcome">{outcome}</Text>
       </Col>
       <ConfirmationModal
-        ref={confirmation}
+        sheet={confirmation}
         testID="confirmation"
         title="İstisnayı silmek istiyor musunuz?"
         description="Tanımlı istisna silindikten sonra raporunuz bu kurumla onayınız olmadan paylaşılmaz."

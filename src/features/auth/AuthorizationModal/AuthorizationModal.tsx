@@ -5,9 +5,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button/Button';
 import { Icon } from '@/components/Icon/Icon';
 import { IconDisc } from '@/components/IconDisc/IconDisc';
+import { Layer } from '@/components/Layer/Layer';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { ModalLayer } from '@/platform/modalLayer/modalLayer';
 
 import { authorizationModalStyle } from './authorizationModalStyle';
 import { useAuthorizationModal } from './useAuthorizationModal';
@@ -25,7 +25,7 @@ export function AuthorizationModal() {
   useEffect(() => Keyboard.dismiss(), []);
 
   return (
-    <ModalLayer isModal staysOnTop onRequestClose={stayOpen}>
+    <Layer isModal staysOnTop onRequestClose={stayOpen}>
       <SafeAreaView role="dialog" aria-modal aria-label={TITLE} tabIndex={-1} style={styles.sheet}>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.air} />
@@ -44,7 +44,7 @@ export function AuthorizationModal() {
           <Button title="İptal" variant="text" underlined onPress={() => answer(false)} />
         </View>
       </SafeAreaView>
-    </ModalLayer>
+    </Layer>
   );
 }
 

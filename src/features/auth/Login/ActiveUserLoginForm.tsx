@@ -1,11 +1,11 @@
-import { useRef } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { Keyboard, Image, ScrollView, View } from 'react-native';
 
-import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { Icon } from '@/components/Icon/Icon';
-import { InfoBox } from '@/components/InfoBox/InfoBox';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
@@ -21,7 +21,7 @@ import { PhoneUpdateSheet } from '../parts/PhoneUpdateSheet';
 import type { DeviceOwner } from '../secureSdkSection';
 import { activeUserLoginFormStyle } from './activeUserLoginFormStyle';
 import { loginConfigs } from './loginConfigs';
-import { LoginHelpCenterSheet, type HelpCenterHandle } from './LoginHelpCenterSheet';
+import { LoginHelpCenterSheet } from './LoginHelpCenterSheet';
 import { LoginIDs } from './LoginIDs';
 import { TextCaptcha } from './TextCaptcha';
 import { useActiveUserLoginForm, type ActiveUserLoginProps } from './useActiveUserLoginForm';
@@ -30,10 +30,15 @@ import { useActiveUserLoginForm, type ActiveUserLoginProps } from './useActiveUs
 export function ActiveUserLoginForm(props: ActiveUserLoginProps) {
   const { t } = useAppTranslation();
   const styles = useThemedStyle(activeUserLoginFormStyle);
-  const helpCenter = useRef<HelpCenterHandle>(null);
+  const helpCenter = useSheet();
   const { owner, form, login, errorSheet, phoneSheet, forgetMeSheet, ...actions } = useActiveUserLoginForm(props);
   const refusal = login.activeUserErrorFeatures;
   const captchaImage = login.captchaData?.captchaByteDataStr;
+
+  function openHelpCenter() {
+    Keyboard.dismiss();
+    helpCenter.open();
+  }
 
   return (
     <View style={styles.content}>
@@ -48,7 +53,7 @@ export function ActiveUserLoginForm(props: ActiveUserLoginProps) {
         <TextCaptcha form={form} image={captchaImage} onRefresh={actions.refreshCaptcha} onSubmit={actions.submit} />
       )}
 
-      <View style={styles.footer}>
+      <PageFooter variant="inline">
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
@@ -56,41 +61,40 @@ export function ActiveUserLoginForm(props: ActiveUserLoginProps) {
           contentContainerStyle={styles.chips}
         >
           <Chip title={t('login.forgotpassword.link')} onPress={actions.recoverPassword} />
-          <Chip title={t('common.helpcenter')} onPress={() => helpCenter.current?.open()} />
+          <Chip title={t('common.helpcenter')} onPress={openHelpCenter} />
         </ScrollView>
         <Button title={t('common.login.button')} onPress={actions.submit} {...LoginIDs.loginButton} />
-      </View>
+      </PageFooter>
 
       <LoginHelpCenterSheet
-        ref={helpCenter}
+        sheet={helpCenter}
         memberType={loginConfigs[props.ownerType].userType}
         showForgotMe
         onPressForgetMe={actions.askToForget}
       />
       <ForgetOwnerSheet
-        ref={forgetMeSheet}
+        sheet={forgetMeSheet}
         onForget={actions.forget}
         onKeep={actions.keepOwner}
         onClose={actions.keepOwner}
         disableSessionControl
       />
-      <CommonBottomSheetModal ref={errorSheet} snapPoints={['55%']} onClose={actions.closeError} disableSessionControl>
-        <InfoBox
-          iconName="warning"
-          title={refusal?.title}
-          subTitle={refusal?.message}
-          noTitleLineCap
-          noLineCap
-          buttonTitle="Tekrar Dene"
-          onPress={actions.closeError}
-          textButtonTitle={t('login.forgotpassword.link')}
-          textButtonOnPress={() => {
-            actions.closeError();
-            actions.recoverPassword();
-          }}
-        />
-      </CommonBottomSheetModal>
-      <PhoneUpdateSheet ref={phoneSheet} message={login.modalErrorMessage} flowType="login" />
+      <NoticeSheet
+        sheet={errorSheet}
+        snapPoints={['55%']}
+        onClose={actions.closeError}
+        disableSessionControl
+        title={refusal?.title}
+        subTitle={refusal?.message}
+        buttonTitle="Tekrar Dene"
+        onPress={actions.closeError}
+        textButtonTitle={t('login.forgotpassword.link')}
+        textButtonOnPress={() => {
+          actions.closeError();
+          actions.recoverPassword();
+        }}
+      />
+      <PhoneUpdateSheet sheet={phoneSheet} message={login.modalErrorMessage} flowType="login" />
     </View>
   );
 }

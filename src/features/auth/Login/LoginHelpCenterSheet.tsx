@@ -1,7 +1,7 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { SheetControl } from '@/components/BottomSheet/useSheet';
 import { Icon, type IconName } from '@/components/Icon/Icon';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -14,10 +14,8 @@ import { confirmCallCenterCall } from '../confirmCallCenterCall';
 import type { USER_TYPE } from '../constants';
 import { loginHelpCenterSheetStyle } from './loginHelpCenterSheetStyle';
 
-export type HelpCenterHandle = Pick<BottomSheetHandle, 'open' | 'close'>;
-
 interface LoginHelpCenterSheetProps {
-  ref: Ref<HelpCenterHandle>;
+  sheet: SheetControl;
   memberType: keyof typeof USER_TYPE;
   /** Who is asking, when that need not be typed again. */
   identity?: { tckn?: string; vkn?: string };
@@ -26,11 +24,8 @@ interface LoginHelpCenterSheetProps {
   onPressForgetMe?: () => void;
 }
 
-/** The alert waits until the sheet has gone. */
-const CLOSING_MS = 250;
-
 export function LoginHelpCenterSheet({
-  ref,
+  sheet,
   memberType,
   identity,
   flowType = 'LOGIN_LINK',
@@ -39,19 +34,9 @@ export function LoginHelpCenterSheet({
 }: LoginHelpCenterSheetProps) {
   const { t } = useAppTranslation();
   const styles = useThemedStyle(loginHelpCenterSheetStyle);
-  const sheet = useRef<BottomSheetHandle>(null);
-  const close = () => sheet.current?.close();
-
-  useImperativeHandle(ref, () => ({
-    open() {
-      Keyboard.dismiss();
-      sheet.current?.open();
-    },
-    close,
-  }));
 
   function updatePhone() {
-    close();
+    sheet.close();
     navigate(ScreenNames.UpdatePhoneNumberHelpCenterFormStep, {
       memberType,
       flowType,
@@ -59,24 +44,23 @@ export function LoginHelpCenterSheet({
     });
   }
 
-  function call() {
-    close();
-    setTimeout(confirmCallCenterCall, CLOSING_MS);
-  }
-
   function forgetMe() {
-    close();
+    sheet.close();
     onPressForgetMe?.();
   }
 
   return (
-    <CommonBottomSheetModal ref={sheet} snapPoints={['50%']} disableSessionControl>
+    <CommonBottomSheetModal sheet={sheet} snapPoints={['50%']} disableSessionControl>
       <View style={styles.content}>
         <Text font="SpaceGroteskSemiBold" variant="xl" align="center" role="heading" customStyle={styles.title}>
           {t('common.helpcenter')}
         </Text>
         <HelpRow icon="phone" title={t('common.newphone.title')} onPress={updatePhone} />
-        <HelpRow icon="headPhone" title={t('helpcontactus.customerservicecenter')} onPress={call} />
+        <HelpRow
+          icon="headPhone"
+          title={t('helpcontactus.customerservicecenter')}
+          onPress={() => sheet.closeThen(confirmCallCenterCall)}
+        />
         {showForgotMe && <HelpRow icon="profileForgot" title="Beni Unut" onPress={forgetMe} />}
       </View>
     </CommonBottomSheetModal>

@@ -1,9 +1,10 @@
-import { useRef } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { Gap } from '@/components/Gap/Gap';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -14,7 +15,7 @@ import { ErrorLine } from '../parts/ErrorLine';
 import { PhoneUpdateSheet } from '../parts/PhoneUpdateSheet';
 import { TextLink } from '../parts/TextLink';
 import { loginConfigs } from './loginConfigs';
-import { LoginHelpCenterSheet, type HelpCenterHandle } from './LoginHelpCenterSheet';
+import { LoginHelpCenterSheet } from './LoginHelpCenterSheet';
 import { LoginIDs } from './LoginIDs';
 import { loginStyle } from './loginStyle';
 import { TextCaptcha } from './TextCaptcha';
@@ -24,10 +25,15 @@ import { useTabLoginForm } from './useTabLoginForm';
 export function TabLoginForm({ loginType }: { loginType: LoginType }) {
   const { t } = useAppTranslation();
   const styles = useThemedStyle(loginStyle);
-  const helpCenter = useRef<HelpCenterHandle>(null);
+  const helpCenter = useSheet();
   const { form, login, phoneSheet, submit, refreshCaptcha, register, recoverPassword } = useTabLoginForm(loginType);
   const { description, fields, userType, forgotPasswordId } = loginConfigs[loginType];
   const captchaImage = login.captchaData?.captchaByteDataStr;
+
+  function openHelpCenter() {
+    Keyboard.dismiss();
+    helpCenter.open();
+  }
 
   return (
     <View style={styles.content}>
@@ -39,11 +45,11 @@ export function TabLoginForm({ loginType }: { loginType: LoginType }) {
       <Form fields={fields} methods={form} screen={ScreenNames.Login} />
       <View style={styles.links}>
         <TextLink title={t('login.forgotpassword.link')} onPress={recoverPassword} {...forgotPasswordId} />
-        <TextLink title={t('common.helpcenter')} onPress={() => helpCenter.current?.open()} />
+        <TextLink title={t('common.helpcenter')} onPress={openHelpCenter} />
       </View>
       {captchaImage && <TextCaptcha form={form} image={captchaImage} onRefresh={refreshCaptcha} onSubmit={submit} />}
 
-      <View style={styles.footer}>
+      <PageFooter variant="inline">
         <Button title={t('common.login.button')} onPress={submit} {...LoginIDs.loginButton} />
         <View style={styles.register}>
           <Text color="body500" {...LoginIDs.registerTitle}>
@@ -51,11 +57,11 @@ export function TabLoginForm({ loginType }: { loginType: LoginType }) {
           </Text>
           <TextLink title={t('login.register.link')} onPress={register} {...LoginIDs.registerButton} />
         </View>
-      </View>
+      </PageFooter>
 
-      <LoginHelpCenterSheet ref={helpCenter} memberType={userType} />
+      <LoginHelpCenterSheet sheet={helpCenter} memberType={userType} />
       <PhoneUpdateSheet
-        ref={phoneSheet}
+        sheet={phoneSheet}
         message={login.modalErrorMessage}
         flowType="login"
         snapPoints={loginType === LoginType.Commercial ? ['50%'] : undefined}

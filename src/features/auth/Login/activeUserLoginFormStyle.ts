@@ -19,8 +19,7 @@ export const activeUserLoginFormStyle = (theme: AppTheme, { spacing, responsiveW
     },
     photo: { width: '100%', height: '100%' },
     passwordLabel: { marginTop: spacing(theme.spacing.xl), marginBottom: spacing(12) },
-    footer: { marginTop: 'auto', paddingVertical: spacing(theme.spacing.md), gap: spacing(theme.spacing.md) },
-    chips: { gap: spacing(theme.spacing.sm) },
+    chips: { paddingBottom: spacing(theme.spacing.sm), gap: spacing(theme.spacing.sm) },
     chip: {
       height: 44,
       justifyContent: 'center',

@@ -8,12 +8,10 @@ export const loginStyle = (theme: AppTheme, { spacing, fontScale }: ResponsiveHe
     content: { flexGrow: 1, paddingHorizontal: spacing(theme.spacing.lg) },
     description: { marginTop: spacing(theme.spacing.sm), lineHeight: fontScale(22) },
     links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -spacing(theme.spacing.sm) },
-    footer: { marginTop: 'auto', paddingTop: spacing(theme.spacing.md), paddingBottom: spacing(theme.spacing.sm) },
     register: {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
       gap: spacing(6),
-      marginTop: spacing(theme.spacing.sm),
     },
   });

@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { getCurrentScreen, navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -25,9 +25,9 @@ export interface ActiveUserLoginProps {
 export function useActiveUserLoginForm({ loginType, ownerType, onChangeKind }: ActiveUserLoginProps) {
   const store = useAppStore();
   const owner = useAppSelector(state => state.secureSdk.deviceOwner);
-  const errorSheet = useRef<BottomSheetHandle>(null);
-  const phoneSheet = useRef<BottomSheetHandle>(null);
-  const forgetMeSheet = useRef<BottomSheetHandle>(null);
+  const errorSheet = useSheet();
+  const phoneSheet = useSheet();
+  const forgetMeSheet = useSheet();
   const form = useFormHandler<LoginValues>({
     validationSchema: activeUserLoginSchema,
     defaultValues: { password: '' },
@@ -40,12 +40,12 @@ export function useActiveUserLoginForm({ loginType, ownerType, onChangeKind }: A
 
   // The other tab is for somebody else, so the owner would have to go.
   useEffect(() => {
-    if (loginType !== ownerType) forgetMeSheet.current?.open();
-  }, [loginType, ownerType]);
+    if (loginType !== ownerType) forgetMeSheet.open();
+  }, [loginType, ownerType, forgetMeSheet]);
 
   useEffect(() => {
-    if (error) errorSheet.current?.open();
-  }, [error]);
+    if (error) errorSheet.open();
+  }, [error, errorSheet]);
 
   function closeError() {
     login.handleErrorModalOnClose(errorSheet);
@@ -60,7 +60,7 @@ export function useActiveUserLoginForm({ loginType, ownerType, onChangeKind }: A
 
   function keepOwner() {
     if (store.getState().secureSdk.deviceOwner.ownerId) onChangeKind(ownerType);
-    forgetMeSheet.current?.close();
+    forgetMeSheet.close();
   }
 
   async function forget() {
@@ -85,7 +85,7 @@ export function useActiveUserLoginForm({ loginType, ownerType, onChangeKind }: A
     closeError,
     recoverPassword,
     refreshCaptcha: () => login.fetchCaptcha(owner.tckn ?? ''),
-    askToForget: () => forgetMeSheet.current?.open(),
+    askToForget: forgetMeSheet.open,
     forget,
     keepOwner,
   };

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { UseFormSetValue } from 'react-hook-form';
 
+import type { Sheet } from '@/components/BottomSheet/useSheet';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { log } from '@/platform/log/log';
@@ -36,7 +37,7 @@ import {
   type Identity,
   type LoginValues,
 } from './loginAttempt';
-import { useLoginMessages, type Sheet } from './useLoginMessages';
+import { useLoginMessages } from './useLoginMessages';
 import { useTextCaptcha } from './useTextCaptcha';
 
 interface Submission {
@@ -193,7 +194,7 @@ export function useLogin(
     handleErrorModalOnClose(sheet: Sheet) {
       setErrorFeatures(undefined);
       setValue('password', '');
-      sheet.current?.close();
+      sheet.close();
       dispatch(clearError());
     },
     forgetMe: () => callSdkMethod('forgetMe', { islemKodu: TRANSACTIONTYPES.LOGIN }),

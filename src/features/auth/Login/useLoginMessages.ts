@@ -1,14 +1,12 @@
-import { useState, type RefObject } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { Sheet } from '@/components/BottomSheet/useSheet';
 import { clearError, setError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
 import { errorFeaturesOf, type ErrorFeatures } from '../errorFeatures';
 import { explainFailure } from '../explainFailure';
-
-export type Sheet = RefObject<BottomSheetHandle | null>;
 
 /** What a login form's sheets say: why the login was refused, and why the phone number must be updated. */
 export function useLoginMessages() {
@@ -25,10 +23,10 @@ export function useLoginMessages() {
 
   function offerPhoneUpdate(message: string, sheet: Sheet) {
     // The form and its sheets are gone when the device's owner came or went during this login.
-    dispatch(sheet.current ? clearError() : setError(message));
+    dispatch(sheet.isDrawn() ? clearError() : setError(message));
     Keyboard.dismiss();
     setModalErrorMessage(message);
-    sheet.current?.open();
+    sheet.open();
   }
 
   return { modalErrorMessage, activeUserErrorFeatures, setErrorFeatures, showRefusal, offerPhoneUpdate };

@@ -1,6 +1,4 @@
-import { useRef } from 'react';
-
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFieldChange } from '@/components/Form/useFieldChange';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { navigate } from '@/navigation/navigationService';
@@ -21,7 +19,7 @@ export function useTabLoginForm(loginType: LoginType) {
   const { schema, defaultValues, registerKey } = loginConfigs[loginType];
   const isCommercial = loginType === LoginType.Commercial;
   const dispatch = useAppDispatch();
-  const phoneSheet = useRef<BottomSheetHandle>(null);
+  const phoneSheet = useSheet();
   const form = useFormHandler<LoginValues>({ validationSchema: schema, defaultValues, mode: 'onBlur' });
   const login = useLogin(form.setValue, phoneSheet, loginType);
   const submit = useLoginSubmit(form, login);

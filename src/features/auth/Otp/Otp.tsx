@@ -1,6 +1,5 @@
-import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { Container } from '@/components/Container/Container';
-import { InfoBox } from '@/components/InfoBox/InfoBox';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { useResponsive } from '@/components/theme/useResponsive';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -27,17 +26,14 @@ export function Otp({ route: { params = {} } }: ScreenProps<'Otp'>) {
         startSeconds={otp.currentOtpExpireTime || USUAL_VALIDITY_SECONDS}
         onResendOtp={otp.handleResendOtp}
       />
-      <CommonBottomSheetModal ref={infoShelf} disableSessionControl>
-        <InfoBox
-          iconName="warning"
-          title={t('common.staticerror.title')}
-          subTitle={t(ERROR_CODES.OTP_TRANSACTION_RESTRICTED)}
-          noTitleLineCap
-          noLineCap
-          buttonTitle={t('common.okey.button')}
-          onPress={otp.errorModalOnPress}
-        />
-      </CommonBottomSheetModal>
+      <NoticeSheet
+        sheet={infoShelf}
+        disableSessionControl
+        title={t('common.staticerror.title')}
+        subTitle={t(ERROR_CODES.OTP_TRANSACTION_RESTRICTED)}
+        buttonTitle={t('common.okey.button')}
+        onPress={otp.errorModalOnPress}
+      />
     </Container>
   );
 }

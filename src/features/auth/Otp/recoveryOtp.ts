@@ -1,7 +1,6 @@
-import type { RefObject } from 'react';
 import { Keyboard } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { Sheet } from '@/components/BottomSheet/useSheet';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames, type ScreenName } from '@/navigation/screenNames';
 import { isAccepted, isSuccess } from '@/services/api/envelope';
@@ -36,7 +35,7 @@ function openOtp(dispatch: AppDispatch, from: ScreenName, maskedPhone: string | 
 /** Sends the code that leads to a new password. `phoneSheet` opens when the number on file cannot receive it. */
 export async function sendPasswordOtp(
   store: AppStore,
-  step: Sender & { phoneSheet: RefObject<BottomSheetHandle | null>; transactionType?: TransactionType },
+  step: Sender & { phoneSheet: Sheet; transactionType?: TransactionType },
 ) {
   const { dispatch } = store;
   const { from, hasLeft, phoneSheet, transactionType = PAROLAMI_UNUTTUM } = step;
@@ -47,7 +46,7 @@ export async function sendPasswordOtp(
   } else if (isUndeliverable(reply)) {
     dispatch(clearError());
     Keyboard.dismiss();
-    phoneSheet.current?.open();
+    phoneSheet.open();
   } else {
     explainFailure(store);
   }

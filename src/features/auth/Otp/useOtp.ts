@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFocus } from '@/components/screenHooks/useFocus';
 import { navigationRef, popTo, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -37,7 +37,7 @@ export function useOtp({ transactionType, flowType }: OtpParams) {
 
   const [otpValue, setCode] = useState('');
   const [sent, setSent] = useState<SentCode>({ maskedCellPhone: callersPhone });
-  const infoShelf = useRef<BottomSheetHandle>(null);
+  const infoShelf = useSheet();
   const hasOpened = useRef(false);
   const hasAttempted = useRef(false);
 
@@ -77,8 +77,8 @@ export function useOtp({ transactionType, flowType }: OtpParams) {
   });
 
   useEffect(() => {
-    if (isRestricted) infoShelf.current?.open();
-  }, [isRestricted]);
+    if (isRestricted) infoShelf.open();
+  }, [isRestricted, infoShelf]);
 
   async function attempt(code: string) {
     if (code.length < OTP_LENGTH) return;
@@ -98,7 +98,6 @@ export function useOtp({ transactionType, flowType }: OtpParams) {
     handleVerifyOtp: () => attempt(otpValue),
     handleResendOtp: () => send(transactionType),
     errorModalOnPress() {
-      infoShelf.current?.close();
       dispatch(clearError());
       resetStackWithTab(ScreenNames.Profile, [{ name: ScreenNames.Login, params: {} }]);
     },

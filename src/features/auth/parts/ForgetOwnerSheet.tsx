@@ -1,10 +1,6 @@
-import {
-  CommonBottomSheetModal,
-  type CommonBottomSheetModalProps,
-} from '@/components/BottomSheet/CommonBottomSheetModal';
-import { InfoBox } from '@/components/InfoBox/InfoBox';
+import { NoticeSheet, type NoticeSheetProps } from '@/components/NoticeSheet/NoticeSheet';
 
-interface ForgetOwnerSheetProps extends Pick<CommonBottomSheetModalProps, 'ref' | 'onClose' | 'disableSessionControl'> {
+interface ForgetOwnerSheetProps extends Pick<NoticeSheetProps, 'sheet' | 'onClose' | 'disableSessionControl'> {
   /** Neither answer closes the sheet: these handlers do. */
   onForget: () => unknown;
   onKeep: () => void;
@@ -13,17 +9,18 @@ interface ForgetOwnerSheetProps extends Pick<CommonBottomSheetModalProps, 'ref' 
 /** Asks before the device forgets the member whom it is bound to. */
 export function ForgetOwnerSheet({ onForget, onKeep, ...sheetProps }: ForgetOwnerSheetProps) {
   return (
-    <CommonBottomSheetModal snapPoints={['55%']} {...sheetProps}>
-      <InfoBox
-        iconName="infoMessageWhite"
-        backgroundColor="primary"
-        title="Bilgileriniz Silinecek"
-        subTitle="İşleme devam ettiğinizde kayıtlı giriş bilgileriniz silinecek."
-        buttonTitle="Devam Et"
-        onPress={onForget}
-        textButtonTitle="Vazgeç"
-        textButtonOnPress={onKeep}
-      />
-    </CommonBottomSheetModal>
+    <NoticeSheet
+      staysOpen
+      snapPoints={['55%']}
+      {...sheetProps}
+      iconName="infoMessageWhite"
+      backgroundColor="primary"
+      title="Bilgileriniz Silinecek"
+      subTitle="İşleme devam ettiğinizde kayıtlı giriş bilgileriniz silinecek."
+      buttonTitle="Devam Et"
+      onPress={onForget}
+      textButtonTitle="Vazgeç"
+      textButtonOnPress={onKeep}
+    />
   );
 }

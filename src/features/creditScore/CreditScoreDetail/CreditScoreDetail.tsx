@@ -1,9 +1,10 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
-import { InfoBox } from '@/components/InfoBox/InfoBox';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
@@ -42,10 +43,10 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
   const styles = useThemedStyle(creditScoreDetailStyle);
   const { t, c } = useAppTranslation();
   const selectionSheet = useRef<BottomSheetHandle>(null);
-  const pdfErrorSheet = useRef<BottomSheetHandle>(null);
+  const pdfErrorSheet = useSheet();
   const { view, report, pdf, queryScore, handleBackPress } = useCreditScoreDetail(route.params ?? {}, {
     openSelection: () => selectionSheet.current?.open(),
-    onPdfShareError: () => pdfErrorSheet.current?.open(),
+    onPdfShareError: () => pdfErrorSheet.open(),
   });
 
   if (view.kind === 'loading') return <View style={styles.blank} />;
@@ -95,15 +96,15 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
         productId={report ? report.productId : productNumberOf('veltoraCreditScore')}
         warningIds={IDs.Modals.warning}
       />
-      <CommonBottomSheetModal ref={pdfErrorSheet} snapPoints={['45%']} isPadding={false}>
-        <InfoBox
-          iconName="documentPdf"
-          title={t('financialcompass.cannotcreatepdfreport')}
-          subTitle={c('financialcompass.cannotcreatepdfreport').desc}
-          buttonTitle={t('common.okey.button')}
-          onPress={() => pdfErrorSheet.current?.close()}
-        />
-      </CommonBottomSheetModal>
+      <NoticeSheet
+        sheet={pdfErrorSheet}
+        snapPoints={['45%']}
+        isPadding={false}
+        iconName="documentPdf"
+        title={t('financialcompass.cannotcreatepdfreport')}
+        subTitle={c('financialcompass.cannotcreatepdfreport').desc}
+        buttonTitle={t('common.okey.button')}
+      />
     </ScreenWrapper>
   );
 }

@@ -1,7 +1,7 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { CheckRowButton } from '@/components/CheckRowButton/CheckRowButton';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -16,11 +16,11 @@ import { creditScoreDetailStyle } from './creditScoreDetailStyle';
 export function InformationRows() {
   const styles = useThemedStyle(creditScoreDetailStyle);
   const { t, c } = useAppTranslation();
-  const operationsSheet = useRef<BottomSheetHandle>(null);
-  const legalSheet = useRef<BottomSheetHandle>(null);
+  const operationsSheet = useSheet();
+  const legalSheet = useSheet();
 
   function openApprovals() {
-    operationsSheet.current?.close();
+    operationsSheet.close();
     navigate(ScreenNames.ReportSharingApprovals);
   }
 
@@ -28,16 +28,16 @@ export function InformationRows() {
     <>
       <CheckRowButton
         text={STRINGS.REPORT_OPERATIONS_TITLE}
-        onPress={() => operationsSheet.current?.open()}
+        onPress={() => operationsSheet.open()}
         containerStyle={styles.row}
       />
       <CheckRowButton
         text={STRINGS.LEGAL_WARNINGS_TITLE}
-        onPress={() => legalSheet.current?.open()}
+        onPress={() => legalSheet.open()}
         containerStyle={styles.row}
       />
 
-      <CommonBottomSheetModal ref={operationsSheet} snapPoints={['50%']}>
+      <CommonBottomSheetModal sheet={operationsSheet} snapPoints={['50%']}>
         <View style={styles.sheet}>
           <Text role="heading" font="SpaceGroteskSemiBold" variant="xl" align="center">
             {STRINGS.REPORT_OPERATIONS_TITLE}
@@ -45,7 +45,7 @@ export function InformationRows() {
           <CheckRowButton text="Rapor Paylaşım Onayları" onPress={openApprovals} />
         </View>
       </CommonBottomSheetModal>
-      <CommonBottomSheetModal ref={legalSheet} snapPoints={['90%']}>
+      <CommonBottomSheetModal sheet={legalSheet} snapPoints={['90%']}>
         <View style={styles.sheet}>
           <Text role="heading" font="SpaceGroteskSemiBold" variant="xl">
             {t('common.legalnotices')}

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { GradientProgressCard } from '@/components/GradientProgressCard/GradientProgressCard';
 import { Icon } from '@/components/Icon/Icon';
 import { Picture } from '@/components/Picture/Picture';
@@ -41,7 +40,7 @@ function ScoreCard({ score }: { score: number }) {
   const styles = useThemedStyle(creditScoreDetailStyle);
   const { responsiveHeight } = useResponsive();
   const { t } = useAppTranslation();
-  const scaleSheet = useRef<BottomSheetHandle>(null);
+  const scaleSheet = useSheet();
 
   const content = (
     <Picture name="cardArcs" style={styles.score}>
@@ -49,7 +48,7 @@ function ScoreCard({ score }: { score: number }) {
         <Text font="SpaceGroteskMedium" variant="md" color="secondaryText">
           {t(getScoreTitle(score)) || STRINGS.SCORE_ZONE_TITLE}
         </Text>
-        <TouchableOpacity aria-label="Not aralıkları" hitSlop={13} onPress={() => scaleSheet.current?.open()}>
+        <TouchableOpacity aria-label="Not aralıkları" hitSlop={13} onPress={() => scaleSheet.open()}>
           <Icon name="info" size={18} tintColor="secondaryText" />
         </TouchableOpacity>
       </View>
@@ -68,7 +67,7 @@ function ScoreCard({ score }: { score: number }) {
         cardHeight={responsiveHeight(182)}
         cardContent={content}
       />
-      <ScoreScaleSheet ref={scaleSheet}>
+      <ScoreScaleSheet sheet={scaleSheet}>
         <ScoreFigure score={score} />
       </ScoreScaleSheet>
     </>

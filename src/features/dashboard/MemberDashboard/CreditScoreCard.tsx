@@ -1,7 +1,6 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -26,7 +25,7 @@ export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) 
   const { creditScore, creditNoteStatus, averageScoreBar, reportCreateDate, detayGosterim } = note;
   const styles = useThemedStyle(gaugeCardStyle);
   const { t } = useAppTranslation();
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheet();
 
   return (
     <GaugeCard percentage={averageScoreBar}>
@@ -46,7 +45,7 @@ export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) 
           iconName="infoRound"
           size={20}
           tintColor="secondaryText"
-          onPress={() => sheet.current?.open()}
+          onPress={() => sheet.open()}
         />
         {detayGosterim && (
           <TouchableOpacity {...DashboardIDs.detailedView} onPress={onDetailedView} hitSlop={12} style={styles.link}>
@@ -65,7 +64,7 @@ export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) 
       <Text {...DashboardIDs.reportDate} variant="xs" color="#FFFFFFD9">
         {`${t(detayGosterim ? 'Son rapor tarihi' : 'Son Güncelleme Tarihi')}: ${reportCreateDate}`}
       </Text>
-      <ScoreScaleSheet ref={sheet}>
+      <ScoreScaleSheet sheet={sheet}>
         <ScoreFigure score={creditScore} />
       </ScoreScaleSheet>
     </GaugeCard>

@@ -1,6 +1,4 @@
-import { useRef } from 'react';
-
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useGetReportHistoryMutation } from '@/features/reports/reportService';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -10,13 +8,13 @@ import { ERROR_CODES } from '@/services/api/errorCodes';
 /** Not everybody in a company may see its past reports; asking for one row tells. */
 export function usePastReportsProbe() {
   const [getReportHistory] = useGetReportHistoryMutation();
-  const unauthorizedSheet = useRef<BottomSheetHandle>(null);
+  const unauthorizedSheet = useSheet();
 
   async function openPastReports() {
     const { error } = await getReportHistory({ adet: 1, sayfaNo: 1, urunTipi: '1', sonHareketAdeti: null });
     if (!error) return navigate(ScreenNames.PastReports);
     const status = isApiError(error) && (error.originalStatus ?? error.status);
-    if (status === ERROR_CODES.UNAUTHORIZED_USER_STATUS) unauthorizedSheet.current?.open();
+    if (status === ERROR_CODES.UNAUTHORIZED_USER_STATUS) unauthorizedSheet.open();
   }
 
   return { unauthorizedSheet, openPastReports };

@@ -1,23 +1,30 @@
-import type { Ref } from 'react';
-
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { SheetControl } from '@/components/BottomSheet/useSheet';
 import { TextWall } from '@/components/TextWall/TextWall';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { DashboardGuards } from './useDashboardGuards';
 
 interface AgreementSheetProps {
-  ref: Ref<BottomSheetHandle>;
+  sheet: SheetControl;
   guards: DashboardGuards;
 }
 
 /** The membership agreement. Only its approval ends it. */
-export function AgreementSheet({ ref, guards }: AgreementSheetProps) {
+export function AgreementSheet({ sheet, guards }: AgreementSheetProps) {
   const { t } = useAppTranslation();
   const { agreementData, agreementIsLoading, approveAgreement, fetchAgreement } = guards;
 
   return (
-    <CommonBottomSheetModal ref={ref} snapPoints={['84%']} isFlex noClosable noCross hideIndicator disableBackdropPress>
+    <CommonBottomSheetModal
+      sheet={sheet}
+      snapPoints={['84%']}
+      isFlex
+      noClosable
+      noCross
+      hideIndicator
+      disableBackdropPress
+    >
       <TextWall
         title={t('register.membership.title')}
         text={agreementData?.agreementContent}

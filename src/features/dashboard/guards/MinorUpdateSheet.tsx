@@ -1,6 +1,5 @@
-import type { RefObject } from 'react';
-
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { SheetControl } from '@/components/BottomSheet/useSheet';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { openUpdateTarget } from '@/features/forceUpdate/openUpdateTarget';
 
@@ -8,12 +7,12 @@ import { MinorUpdateModal } from './MinorUpdateModal/MinorUpdateModal';
 import { minorUpdateReminder } from './minorUpdateReminder';
 
 interface MinorUpdateSheetProps {
-  ref: RefObject<BottomSheetHandle | null>;
+  sheet: SheetControl;
   onDone: () => void;
 }
 
 /** Offers a newer version once: any way of closing it ends the reminder. */
-export function MinorUpdateSheet({ ref, onDone }: MinorUpdateSheetProps) {
+export function MinorUpdateSheet({ sheet, onDone }: MinorUpdateSheetProps) {
   const { responsiveHeight } = useResponsive();
 
   function endReminder() {
@@ -22,7 +21,7 @@ export function MinorUpdateSheet({ ref, onDone }: MinorUpdateSheetProps) {
   }
 
   function dismiss() {
-    ref.current?.close();
+    sheet.close();
     endReminder();
   }
 
@@ -32,7 +31,7 @@ export function MinorUpdateSheet({ ref, onDone }: MinorUpdateSheetProps) {
   }
 
   return (
-    <CommonBottomSheetModal ref={ref} snapPoints={[responsiveHeight(533)]} noCross onClose={endReminder}>
+    <CommonBottomSheetModal sheet={sheet} snapPoints={[responsiveHeight(533)]} noCross onClose={endReminder}>
       <MinorUpdateModal onUpdate={update} onLater={dismiss} />
     </CommonBottomSheetModal>
   );

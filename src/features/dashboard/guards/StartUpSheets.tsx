@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { showNextModal, type ModalKey } from '@/store/modalQueueSection';
 import type { RootState } from '@/store/sections';
@@ -21,14 +21,14 @@ export function StartUpSheets({ guards }: { guards: DashboardGuards }) {
   const store = useAppStore();
   const isFocused = useIsFocused();
   const entry = useAppSelector(selectVisibleEntry);
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheet();
   const visibleKey = entry?.key;
 
   useEffect(() => {
     const waitsForReminder = visibleKey === 'trial' && minorUpdateReminder.isStored();
-    if (!isFocused) sheet.current?.close();
-    else if (!waitsForReminder) sheet.current?.open();
-  }, [isFocused, visibleKey]);
+    if (!isFocused) sheet.close();
+    else if (!waitsForReminder) sheet.open();
+  }, [isFocused, visibleKey, sheet]);
 
   // A sheet reports its closing also when it gives way to an earlier one, and must not end that one's turn.
   function finish(key: ModalKey) {
@@ -37,13 +37,13 @@ export function StartUpSheets({ guards }: { guards: DashboardGuards }) {
 
   switch (entry?.key) {
     case 'agreement':
-      return <AgreementSheet ref={sheet} guards={guards} />;
+      return <AgreementSheet sheet={sheet} guards={guards} />;
     case 'securityQuestion':
-      return <SecurityQuestionSheet ref={sheet} />;
+      return <SecurityQuestionSheet sheet={sheet} />;
     case 'minorUpdate':
-      return <MinorUpdateSheet ref={sheet} onDone={() => finish('minorUpdate')} />;
+      return <MinorUpdateSheet sheet={sheet} onDone={() => finish('minorUpdate')} />;
     case 'trial':
-      return <TrialSheet ref={sheet} trialStatus={entry.meta?.trialStatus} onDone={() => finish('trial')} />;
+      return <TrialSheet sheet={sheet} trialStatus={entry.meta?.trialStatus} onDone={() => finish('trial')} />;
     default:
       return null;
   }

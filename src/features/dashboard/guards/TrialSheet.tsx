@@ -1,7 +1,5 @@
-import type { RefObject } from 'react';
-
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
-import { InfoBox } from '@/components/InfoBox/InfoBox';
+import type { SheetControl } from '@/components/BottomSheet/useSheet';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -16,13 +14,13 @@ const NOTICES = {
 } as const;
 
 interface TrialSheetProps {
-  ref: RefObject<BottomSheetHandle | null>;
+  sheet: SheetControl;
   trialStatus?: keyof typeof NOTICES;
   onDone: () => void;
 }
 
 /** Tells that the member's free period begins, or that it is over. */
-export function TrialSheet({ ref, trialStatus = 'end', onDone }: TrialSheetProps) {
+export function TrialSheet({ sheet, trialStatus = 'end', onDone }: TrialSheetProps) {
   const { t, c } = useAppTranslation();
   const isCommercial = useAppSelector(selectIsCommercial);
   const { text, button, ...size } = NOTICES[trialStatus];
@@ -32,26 +30,22 @@ export function TrialSheet({ ref, trialStatus = 'end', onDone }: TrialSheetProps
   function goOn() {
     if (trialStatus === 'start') navigate(ScreenNames.BottomNavigation, { screen: ScreenNames.Discover });
     else navigate(ScreenNames.Packages, { tabIndex: isCommercial ? 1 : 0 });
-    ref.current?.close();
   }
 
   return (
-    <CommonBottomSheetModal
-      ref={ref}
+    <NoticeSheet
+      sheet={sheet}
       snapPoints={[height]}
       disableBackdropPress
       enableContentPanningGesture={false}
       onClose={onDone}
-    >
-      <InfoBox
-        iconName="partyPopper"
-        backgroundColor="secondaryBackground"
-        title={value.replaceAll('\\n', '\n')}
-        noTitleLineCap
-        subTitle={desc}
-        buttonTitle={t(button)}
-        onPress={goOn}
-      />
-    </CommonBottomSheetModal>
+
+      iconName="partyPopper"
+      backgroundColor="secondaryBackground"
+      title={value.replaceAll('\\n', '\n')}
+      subTitle={desc}
+      buttonTitle={t(button)}
+      onPress={goOn}
+    />
   );
 }

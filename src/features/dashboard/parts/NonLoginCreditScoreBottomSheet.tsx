@@ -1,16 +1,14 @@
-import type { Ref } from 'react';
-
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { SheetControl } from '@/components/BottomSheet/useSheet';
 import { Text } from '@/components/Text/Text';
 import { ScoreScaleSheet } from '@/features/creditScore/parts/ScoreScaleSheet';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 /** Explains the country's average score. */
-export function NonLoginCreditScoreBottomSheet({ ref }: { ref: Ref<BottomSheetHandle> }) {
+export function NonLoginCreditScoreBottomSheet({ sheet }: { sheet: SheetControl }) {
   const { t, c } = useAppTranslation();
 
   return (
-    <ScoreScaleSheet ref={ref}>
+    <ScoreScaleSheet sheet={sheet}>
       <Text font="DMSansMedium" color="secondaryText">
         {c('financialreports.risklevelcreditscore').value}
       </Text>

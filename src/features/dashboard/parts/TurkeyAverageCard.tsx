@@ -1,6 +1,4 @@
-import { useRef } from 'react';
-
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Icon } from '@/components/Icon/Icon';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -20,11 +18,11 @@ const GAUGE_SCORE = 1483;
 export function TurkeyAverageCard() {
   const styles = useThemedStyle(gaugeCardStyle);
   const { t } = useAppTranslation();
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheet();
 
   return (
     <GaugeCard percentage={calculatePercentage(GAUGE_SCORE, FIXED_SCORE_BANDS)}>
-      <TouchableOpacity onPress={() => sheet.current?.open()} hitSlop={12} style={styles.titleRow}>
+      <TouchableOpacity onPress={() => sheet.open()} hitSlop={12} style={styles.titleRow}>
         <Text
           {...DashboardIDs.averageTitle}
           font="DMSansMedium"
@@ -42,7 +40,7 @@ export function TurkeyAverageCard() {
       <Text {...DashboardIDs.averageScore} font="SpaceGroteskSemiBold" color="secondaryText" style={styles.figure}>
         {t('homepage.turkeyaveragecreditscore')}
       </Text>
-      <NonLoginCreditScoreBottomSheet ref={sheet} />
+      <NonLoginCreditScoreBottomSheet sheet={sheet} />
     </GaugeCard>
   );
 }

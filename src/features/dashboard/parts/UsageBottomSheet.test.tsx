@@ -1,16 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { createSheet } from '@/components/BottomSheet/useSheet';
 import { renderScreen } from '@test/renderScreen';
 
 import { UsageBottomSheet } from './UsageBottomSheet';
 
 it('tells of a usage area, and reports its closing', async () => {
-  const sheet = createRef<BottomSheetHandle>();
+  const sheet = createSheet();
   const onClose = jest.fn();
-  renderScreen(<UsageBottomSheet ref={sheet} title="Vadeli Çekler" description="Vadesi gelmemiş" onClose={onClose} />);
-  act(() => sheet.current?.open());
+  renderScreen(
+    <UsageBottomSheet sheet={sheet} title="Vadeli Çekler" description="Vadesi gelmemiş" onClose={onClose} />,
+  );
+  act(() => sheet.open());
 
   expect(await screen.findByTestId('test_text_usage_title')).toHaveTextContent('Vadeli Çekler');
   expect(screen.getByTestId('test_text_usage_description')).toHaveTextContent('Vadesi gelmemiş');

@@ -1,13 +1,11 @@
-import type { Ref } from 'react';
-
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
-import { SheetMessage } from '@/components/BottomSheet/SheetMessage';
+import type { SheetControl } from '@/components/BottomSheet/useSheet';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import type { IconName } from '@/components/Icon/Icon';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 
 interface UsageBottomSheetProps {
-  ref?: Ref<BottomSheetHandle>;
+  sheet: SheetControl;
   iconName?: IconName;
   title?: string;
   description?: string;
@@ -15,23 +13,27 @@ interface UsageBottomSheetProps {
 }
 
 /** Tells of one area in which a report is used. */
-export function UsageBottomSheet({ ref, iconName, title, description, onClose }: UsageBottomSheetProps) {
+export function UsageBottomSheet({ sheet, iconName, title, description, onClose }: UsageBottomSheetProps) {
   const screen = useScreenPart();
   const ids = {
     disc: ElementIDs.icon(screen, 'usage_icon_view'),
     icon: ElementIDs.icon(screen, 'usage_icon'),
     title: ElementIDs.text(screen, 'usage_title'),
-    text: ElementIDs.text(screen, 'usage_description'),
+    subTitle: ElementIDs.text(screen, 'usage_description'),
   };
 
   return (
-    <CommonBottomSheetModal
-      ref={ref}
+    <NoticeSheet
+      sheet={sheet}
       snapPoints={['40%']}
       onClose={onClose}
       {...ElementIDs.modal(screen, 'usage_container')}
-    >
-      <SheetMessage iconName={iconName} title={title} text={description} ids={ids} />
-    </CommonBottomSheetModal>
+      iconName={iconName}
+      backgroundColor="primary"
+      title={title}
+      subTitle={description}
+      subTitleSize="md"
+      ids={ids}
+    />
   );
 }

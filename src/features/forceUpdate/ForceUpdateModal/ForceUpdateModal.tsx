@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
 import { fixedID } from '@/components/elementIds/elementIds';
 import { Picture } from '@/components/Picture/Picture';
@@ -20,16 +21,16 @@ export function ForceUpdateModal() {
   const dispatch = useAppDispatch();
   const { visible, message, link } = useAppSelector(state => state.forceUpdate);
   const styles = useThemedStyle(forceUpdateModalStyle);
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheet();
 
   useEffect(() => {
-    if (visible) sheet.current?.open();
-  }, [visible]);
+    if (visible) sheet.open();
+  }, [visible, sheet]);
 
   if (!visible) return null;
   return (
     <CommonBottomSheetModal
-      ref={sheet}
+      sheet={sheet}
       noClosable
       noCross
       disableBackdropPress

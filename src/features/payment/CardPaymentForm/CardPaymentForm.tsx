@@ -55,7 +55,7 @@ export function CardPaymentForm({ threeDsecureShow, ...options }: CardPaymentFor
           onSelect={card.chooseInstallment}
         />
       )}
-      <PaymentErrorSheet ref={errorSheet} message={card.refusal} onClose={card.forgetRefusedCard} />
+      <PaymentErrorSheet sheet={errorSheet} onClose={card.forgetRefusedCard} />
     </View>
   );
 }

@@ -1,8 +1,8 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { useWatch } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { withoutBlanks } from '@/services/format';
 
@@ -40,15 +40,13 @@ export function useCardPaymentForm({ ref, option, onSubmit }: CardPaymentFormOpt
   const form = useFormHandler<CardFormData>({ validationSchema: cardPaymentSchema, defaultValues: EMPTY_CARD });
   const digits = useWatch({ control: form.control, name: 'cardNumber', compute: completeDigits });
   const [tapped, setTapped] = useState<Installment>();
-  const [refusal, setRefusal] = useState<string>();
-  const errorSheet = useRef<BottomSheetHandle>(null);
+  const errorSheet = useSheet<string>();
 
   const { verdict, awaitVerdict } = useCardCheck(digits, option, arrived => {
     if (arrived.threeDSecure === 'required') form.setValue('use3DSecure', true);
     if (!arrived.refusal) return;
-    setRefusal(arrived.refusal);
     Keyboard.dismiss();
-    errorSheet.current?.open();
+    errorSheet.open(arrived.refusal);
   });
 
   async function handOn(values: CardFormData) {
@@ -79,7 +77,6 @@ export function useCardPaymentForm({ ref, option, onSubmit }: CardPaymentFormOpt
       setTapped(installment);
     },
     errorSheet,
-    refusal,
     forgetRefusedCard: () => startOver({ ...form.getValues(), cardNumber: '', expiredDate: '', cvv: '' }),
   };
 }

@@ -31,7 +31,7 @@ export function CreditScoreInformation({ route }: ScreenProps<'CreditScoreInform
 function Confirmation({ params }: { params: ReportPurchaseParams }) {
   const { screenVariant, purchaseForOther } = params;
   const { t } = useAppTranslation();
-  const { methods, fields, summaryList, agreementSheet, refusalSheet, refusal, confirm, leave } =
+  const { methods, fields, summaryList, agreementSheet, refusalSheet, confirm, leave } =
     useCreditScoreInformation(params);
 
   return (
@@ -50,7 +50,7 @@ function Confirmation({ params }: { params: ReportPurchaseParams }) {
     >
       <Form methods={methods} fields={fields} />
       <AgreementSheet {...agreementSheet} />
-      <PaymentErrorSheet ref={refusalSheet} message={refusal} />
+      <PaymentErrorSheet sheet={refusalSheet} />
     </PurchaseStep>
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { showToast } from '@/components/Toast/showToast';
 import { REPORT_PRODUCTS } from '@/features/reports/products';
@@ -34,9 +34,8 @@ export function useCreditScoreInformation(params: ReportPurchaseParams) {
   const [getProfile, profile] = useUserProfileInfoMutation();
   const { handleReportPurchase } = useReportPurchase(params);
   const [today] = useState(() => dayjs().format('DD.MM.YYYY'));
-  const [refusal, setRefusal] = useState('');
   const summaryList = useRef<ScrollView>(null);
-  const refusalSheet = useRef<BottomSheetHandle>(null);
+  const refusalSheet = useSheet<string>();
   // The loading overlay stops fingers but not keys, and drops between one request and the next.
   const isBuying = useRef(false);
 
@@ -66,10 +65,7 @@ export function useCreditScoreInformation(params: ReportPurchaseParams) {
     }
 
     const outcome = await handleReportPurchase();
-    if (outcome.kind === 'cardRefused') {
-      setRefusal(outcome.description);
-      refusalSheet.current?.open();
-    }
+    if (outcome.kind === 'cardRefused') refusalSheet.open(outcome.description);
     // The step has no banner: a bank form that failed to come would look like a press that did nothing.
     const { message } = store.getState().error;
     if (outcome.kind === 'stayed' && message) showToast({ type: 'error', text1: message });
@@ -96,7 +92,6 @@ export function useCreditScoreInformation(params: ReportPurchaseParams) {
     summaryList,
     agreementSheet,
     refusalSheet,
-    refusal,
     confirm,
     leave: () => !isBuying.current && goBack(),
   };

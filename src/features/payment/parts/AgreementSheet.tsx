@@ -1,6 +1,5 @@
-import type { Ref } from 'react';
-
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { SheetControl } from '@/components/BottomSheet/useSheet';
 import { TextWall } from '@/components/TextWall/TextWall';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -8,7 +7,7 @@ import { AGREEMENTS } from '../agreements';
 import type { AgreementKey } from '../paymentCodes';
 
 interface AgreementSheetProps {
-  ref: Ref<BottomSheetHandle>;
+  sheet: SheetControl;
   agreement: AgreementKey;
   text?: string;
   onApprove: () => void;
@@ -16,12 +15,12 @@ interface AgreementSheetProps {
   onClose: () => void;
 }
 
-export function AgreementSheet({ ref, agreement, text, onApprove, onMissingText, onClose }: AgreementSheetProps) {
+export function AgreementSheet({ sheet, agreement, text, onApprove, onMissingText, onClose }: AgreementSheetProps) {
   const { t } = useAppTranslation();
 
   return (
     <CommonBottomSheetModal
-      ref={ref}
+      sheet={sheet}
       snapPoints={['84%']}
       enableContentPanningGesture={false}
       noCross

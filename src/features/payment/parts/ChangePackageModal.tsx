@@ -1,7 +1,7 @@
-import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { SheetControl } from '@/components/BottomSheet/useSheet';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { RadioButton } from '@/components/RadioButton/RadioButton';
@@ -16,24 +16,24 @@ import { hasUsesLeft } from '../offeredOptions';
 import type { UsablePackage } from '../paymentTypes';
 
 interface ChangePackageModalProps {
-  ref: RefObject<BottomSheetHandle | null>;
+  sheet: SheetControl;
   packages: UsablePackage[];
   selectedPackage?: UsablePackage;
   setSelectedPackage: (picked: UsablePackage) => void;
 }
 
 /** Lets the member pick which of their packages pays. */
-export function ChangePackageModal({ ref, packages, selectedPackage, setSelectedPackage }: ChangePackageModalProps) {
+export function ChangePackageModal({ sheet, packages, selectedPackage, setSelectedPackage }: ChangePackageModalProps) {
   const styles = useThemedStyle(changePackageModalStyle);
   const screen = useScreenPart();
 
   function pick(picked: UsablePackage) {
     setSelectedPackage(picked);
-    ref.current?.close();
+    sheet.close();
   }
 
   return (
-    <CommonBottomSheetModal ref={ref}>
+    <CommonBottomSheetModal sheet={sheet}>
       <View style={styles.heading}>
         <Text
           {...ElementIDs.text(screen, 'packageChangeModalTitle')}

@@ -1,29 +1,24 @@
-import type { RefObject } from 'react';
-
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
-import { InfoBox } from '@/components/InfoBox/InfoBox';
+import type { Sheet } from '@/components/BottomSheet/useSheet';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 interface PaymentErrorSheetProps {
-  ref: RefObject<BottomSheetHandle | null>;
-  message?: string;
+  /** Opened with the reason. */
+  sheet: Sheet<string>;
   onClose?: () => void;
 }
 
 /** Tells why a payment cannot go on, and leaves the member where they can put it right. */
-export function PaymentErrorSheet({ ref, message, onClose }: PaymentErrorSheetProps) {
+export function PaymentErrorSheet({ sheet, onClose }: PaymentErrorSheetProps) {
   const { t } = useAppTranslation();
 
   return (
-    <CommonBottomSheetModal ref={ref} onClose={onClose}>
-      <InfoBox
-        iconName="warning"
-        title="İşleminize devam edilemiyor"
-        subTitle={message || 'Lütfen girdiğiniz bilgileri kontrol edip tekrar deneyiniz.'}
-        noLineCap
-        buttonTitle={t('packages.tryagain')}
-        onPress={() => ref.current?.close()}
-      />
-    </CommonBottomSheetModal>
+    <NoticeSheet
+      sheet={sheet}
+      onClose={onClose}
+      title="İşleminize devam edilemiyor"
+      subTitle={sheet.subject || 'Lütfen girdiğiniz bilgileri kontrol edip tekrar deneyiniz.'}
+      buttonTitle={t('packages.tryagain')}
+    />
   );
 }

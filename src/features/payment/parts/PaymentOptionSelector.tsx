@@ -1,7 +1,7 @@
 import { useRef, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
@@ -33,7 +33,7 @@ export function PaymentOptionSelector({ choice, paymentFormRef, ...events }: Pay
   const { options, packages, selectedOption, selectedPackage } = choice;
   const { t } = useAppTranslation();
   const styles = useThemedStyle(paymentOptionSelectorStyle);
-  const packageSheet = useRef<BottomSheetHandle>(null);
+  const packageSheet = useSheet();
   const isOpeningCardForm = useRef(false);
 
   function select(option: PaymentOption) {
@@ -72,7 +72,7 @@ export function PaymentOptionSelector({ choice, paymentFormRef, ...events }: Pay
                 title="Paket Değiştir"
                 variant="outline"
                 size="md"
-                onPress={() => packageSheet.current?.open()}
+                onPress={() => packageSheet.open()}
                 customStyle={styles.changePackage}
               />
             )}
@@ -105,7 +105,7 @@ export function PaymentOptionSelector({ choice, paymentFormRef, ...events }: Pay
     <View role="radiogroup" style={styles.list}>
       {options.map(drawOption)}
       <ChangePackageModal
-        ref={packageSheet}
+        sheet={packageSheet}
         packages={packages}
         selectedPackage={selectedPackage}
         setSelectedPackage={choice.selectPackage}

@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { StyleSheet, type ScrollView } from 'react-native';
 
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Stepper } from '@/components/Stepper/Stepper';
 import { Text } from '@/components/Text/Text';
@@ -49,20 +50,13 @@ export function PurchaseStep(props: PurchaseStepProps) {
       >
         {props.children}
       </KeyboardScrollView>
-      <View style={styles.footer}>{footer}</View>
+      <PageFooter>{footer}</PageFooter>
     </ScreenWrapper>
   );
 }
 
-const purchaseStepStyle = ({ colors }: AppTheme, { spacing }: ResponsiveHelpers) =>
+const purchaseStepStyle = (_: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     explanation: { paddingHorizontal: spacing(24), paddingTop: spacing(8), paddingBottom: spacing(12) },
     content: { paddingHorizontal: spacing(24), paddingTop: spacing(8), paddingBottom: spacing(24) },
-    footer: {
-      paddingHorizontal: spacing(24),
-      paddingTop: spacing(12),
-      paddingBottom: spacing(16),
-      borderTopWidth: 1,
-      borderTopColor: colors.borderColor,
-    },
   });

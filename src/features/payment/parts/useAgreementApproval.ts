@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWatch, type UseFormReturn } from 'react-hook-form';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { AGREEMENTS, type AgreementBoxes } from '../agreements';
@@ -22,9 +22,9 @@ interface AgreementApprovalOptions {
 export function useAgreementApproval({ methods, packageCode, onApproval }: AgreementApprovalOptions) {
   const store = useAppStore();
   const [fetchText] = useGetAgreementInfoMutation();
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheet<AgreementKey>();
   const approved = useRef(new Set<AgreementKey>());
-  const [agreement, setAgreement] = useState<AgreementKey>(AgreementType.INFO_FORM);
+  const agreement = sheet.subject ?? AgreementType.INFO_FORM;
   const text = useAppSelector(state => selectAgreementText(state, agreement, packageCode));
   const areAllApproved = () => approved.current.size === BOTH.length;
   const handleTriggerUserAgreement = (key: AgreementKey) =>
@@ -32,9 +32,8 @@ export function useAgreementApproval({ methods, packageCode, onApproval }: Agree
 
   function followBox(key: AgreementKey, isTicked: boolean) {
     if (!isTicked) return void approved.current.delete(key);
-    setAgreement(key);
     if (!selectAgreementText(store.getState(), key, packageCode)) void handleTriggerUserAgreement(key);
-    return sheet.current?.open();
+    return sheet.open(key);
   }
 
   useBoxChange(methods, AgreementType.INFO_FORM, followBox);
@@ -42,7 +41,7 @@ export function useAgreementApproval({ methods, packageCode, onApproval }: Agree
 
   function onApprove() {
     approved.current.add(agreement);
-    sheet.current?.close();
+    sheet.close();
     onApproval(agreement, areAllApproved());
   }
 
@@ -51,7 +50,7 @@ export function useAgreementApproval({ methods, packageCode, onApproval }: Agree
   }
 
   const onMissingText = () => handleTriggerUserAgreement(agreement);
-  return { areAllApproved, agreementSheet: { ref: sheet, agreement, text, onApprove, onMissingText, onClose } };
+  return { areAllApproved, agreementSheet: { sheet, agreement, text, onApprove, onMissingText, onClose } };
 }
 
 function useBoxChange(

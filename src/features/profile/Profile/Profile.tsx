@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
-import { InfoBox } from '@/components/InfoBox/InfoBox';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { ForgetOwnerSheet } from '@/features/auth/parts/ForgetOwnerSheet';
@@ -34,24 +33,19 @@ export function Profile() {
         ))}
       </View>
 
-      <CommonBottomSheetModal ref={logoutSheet} {...ProfileIDs.logoutSheet}>
-        <InfoBox
-          iconName="infoMessageWhite"
-          backgroundColor="primary"
-          title={t('profile.explanation.2')}
-          subTitle={t('profile.explanation.1')}
-          buttonTitle={t('profile.safeexit.button')}
-          onPress={actions.confirmLogout}
-          textButtonTitle={t('common.cancel.button')}
-          textButtonOnPress={() => logoutSheet.current?.close()}
-        />
-      </CommonBottomSheetModal>
-
-      <ForgetOwnerSheet
-        ref={forgetDeviceSheet}
-        onForget={actions.forgetDevice}
-        onKeep={() => forgetDeviceSheet.current?.close()}
+      <NoticeSheet
+        sheet={logoutSheet}
+        {...ProfileIDs.logoutSheet}
+        iconName="infoMessageWhite"
+        backgroundColor="primary"
+        title={t('profile.explanation.2')}
+        subTitle={t('profile.explanation.1')}
+        buttonTitle={t('profile.safeexit.button')}
+        onPress={actions.confirmLogout}
+        textButtonTitle={t('common.cancel.button')}
       />
+
+      <ForgetOwnerSheet sheet={forgetDeviceSheet} onForget={actions.forgetDevice} onKeep={forgetDeviceSheet.close} />
     </ScreenWrapper>
   );
 }

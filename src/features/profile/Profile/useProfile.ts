@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFocus } from '@/components/screenHooks/useFocus';
 import type { ScreenWrapperHandle } from '@/components/ScreenWrapper/ScreenWrapper';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
@@ -19,29 +19,24 @@ export function useProfile() {
   const { callSdkMethod } = useSecureSdkMethods();
   const hasOwner = useAppSelector(state => Boolean(state.secureSdk.deviceOwner.ownerId));
   const frame = useRef<ScreenWrapperHandle>(null);
-  const logoutSheet = useRef<BottomSheetHandle>(null);
-  const forgetDeviceSheet = useRef<BottomSheetHandle>(null);
+  const logoutSheet = useSheet();
+  const forgetDeviceSheet = useSheet();
 
   useFocus(() => frame.current?.scrollToTop());
 
   function optionAction(action: ProfileMenuOption['action']) {
-    if (action === 'exit') logoutSheet.current?.open();
+    if (action === 'exit') logoutSheet.open();
     else navigate(action);
-  }
-
-  function confirmLogout() {
-    void logOut();
-    logoutSheet.current?.close();
   }
 
   /** A device belongs to one member: its owner is forgotten before somebody signs up on it. */
   function signUp(isDeviceBound?: boolean) {
-    if (isDeviceBound) forgetDeviceSheet.current?.open();
+    if (isDeviceBound) forgetDeviceSheet.open();
     else navigate(ScreenNames.Register);
   }
 
   function forgetDevice() {
-    forgetDeviceSheet.current?.close();
+    forgetDeviceSheet.close();
     callSdkMethod('forgetMe', { islemKodu: TRANSACTIONTYPES.LOGIN, doAfterSdkMethod: signUp }).catch(error =>
       log.error("The device's owner was not forgotten:", error),
     );
@@ -54,7 +49,7 @@ export function useProfile() {
     isAuthenticated,
     options: getProfileOptions(isAuthenticated, isMemberTypeCommercial).filter(option => !option.hide),
     optionAction,
-    confirmLogout,
+    confirmLogout: () => void logOut(),
     register: () => signUp(hasOwner),
     forgetDevice,
   };

@@ -1,6 +1,4 @@
-import { useRef } from 'react';
-
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Form } from '@/components/Form/Form';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { useFocus } from '@/components/screenHooks/useFocus';
@@ -21,7 +19,7 @@ export function SecurityQuestionKnownStep({ route: { params = {} } }: ScreenProp
     validationSchema: SecurityQuestionKnownStepSchema,
     defaultValues: { guvenlikSorusu: 'Güvenlik Sorusu', girilenCevap: '' },
   });
-  const phoneSheet = useRef<BottomSheetHandle>(null);
+  const phoneSheet = useSheet();
   const { handleVerifySecurityQuestion, askCreditHistory } = useSecurityQuestionKnown(params, phoneSheet);
   const fields = SecurityQuestionKnownStepFields({ guvenlikSorusu: params.securityQuestion?.soruIcerik ?? '' });
 
@@ -37,7 +35,7 @@ export function SecurityQuestionKnownStep({ route: { params = {} } }: ScreenProp
       }
     >
       <Form methods={form} fields={fields} />
-      <PhoneUpdateSheet ref={phoneSheet} message={t('common.updatephone.error.1')} snapPoints={['50%']} />
+      <PhoneUpdateSheet sheet={phoneSheet} message={t('common.updatephone.error.1')} snapPoints={['50%']} />
     </RecoveryStep>
   );
 }

@@ -1,6 +1,4 @@
-import type { RefObject } from 'react';
-
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { Sheet } from '@/components/BottomSheet/useSheet';
 import { useVerifySecurityQuestionMutation } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
@@ -19,7 +17,7 @@ const from = ScreenNames.SecurityQuestionKnownStep;
 
 export function useSecurityQuestionKnown(
   { securityQuestion, transactionType = TRANSACTIONTYPES.PAROLAMI_UNUTTUM }: SecurityQuestionKnownParams,
-  phoneSheet: RefObject<BottomSheetHandle | null>,
+  phoneSheet: Sheet,
 ) {
   const store = useAppStore();
   const { dispatch } = store;

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/ConfirmationModal/ConfirmationModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
+import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Form } from '@/components/Form/Form';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { updatePhoneNumberCardFields } from '@/features/auth/forms/fields';
@@ -23,8 +23,7 @@ export function UpdatePhoneNumberCardStep({ route: { params = {} } }: ScreenProp
   const { t } = useAppTranslation();
   const { checkCard, handleUpdatePhoneNumber2 } = useUpdatePhoneNumber(params.flowType);
   const form = useFormHandler({ validationSchema: UpdatePhoneNumberCardsStepSchema });
-  const confirmation = useRef<ConfirmationModalHandle>(null);
-  const [bankPhone, setBankPhone] = useState('');
+  const confirmation = useSheet<string>();
 
   /** No code goes to another number than the typed one before the member has agreed. */
   async function probe(card: CardDigits) {
@@ -32,9 +31,8 @@ export function UpdatePhoneNumberCardStep({ route: { params = {} } }: ScreenProp
     if (!reply) return;
     const [entered, known] = [params.enteredPhone, reply.gsmNo].map(phone => normalizePhone(phone ?? ''));
     if (!entered || !known || entered === known) return handleUpdatePhoneNumber2(card);
-    setBankPhone(reply.gsmNo ?? '');
     Keyboard.dismiss();
-    confirmation.current?.open();
+    confirmation.open(reply.gsmNo ?? '');
   }
 
   return (
@@ -46,9 +44,9 @@ export function UpdatePhoneNumberCardStep({ route: { params = {} } }: ScreenProp
     >
       <Form methods={form} fields={updatePhoneNumberCardFields} />
       <ConfirmationModal
-        ref={confirmation}
+        sheet={confirmation}
         title="Telefon No Güncelleme"
-        description={questionAbout(bankPhone)}
+        description={questionAbout(confirmation.subject ?? '')}
         confirmButtonText={t('common.continue.button')}
         onConfirm={() => void handleUpdatePhoneNumber2(form.getValues())}
         compactText

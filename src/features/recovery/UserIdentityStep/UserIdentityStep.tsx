@@ -1,6 +1,4 @@
-import { useRef } from 'react';
-
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Form } from '@/components/Form/Form';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { useFocus } from '@/components/screenHooks/useFocus';
@@ -26,7 +24,7 @@ export function UserIdentityStep({ route }: ScreenProps<'UserIdentityStep'>) {
     defaultValues: { tckn: '', vkn: '', dogumTarihi: '' },
     mode: 'onBlur',
   });
-  const phoneSheet = useRef<BottomSheetHandle>(null);
+  const phoneSheet = useSheet();
   const { handleForgotPassword } = useUserIdentity(phoneSheet);
 
   useFocus(() => form.reset({ ...form.getValues(), dogumTarihi: '' }));
@@ -39,7 +37,7 @@ export function UserIdentityStep({ route }: ScreenProps<'UserIdentityStep'>) {
     >
       <Form methods={form} fields={fields} />
       <PhoneUpdateSheet
-        ref={phoneSheet}
+        sheet={phoneSheet}
         message={t('common.updatephone.forgotpasswordmodal')}
         flowType="forgotPassword"
         snapPoints={['50%']}

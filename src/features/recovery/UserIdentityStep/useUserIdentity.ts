@@ -1,7 +1,6 @@
-import type { RefObject } from 'react';
 import { Keyboard } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { Sheet } from '@/components/BottomSheet/useSheet';
 import { useForgotPasswordMutation, useGetSecurityQuestionMutation } from '@/features/auth/authService';
 import type { SecurityQuestionResponse } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
@@ -29,7 +28,7 @@ const islemKodu = TRANSACTIONTYPES.PAROLAMI_UNUTTUM;
 /** A refusal, and yet the way on: the credit-history question is asked instead. */
 const HAS_NO_QUESTION = 'E680';
 
-export function useUserIdentity(phoneSheet: RefObject<BottomSheetHandle | null>) {
+export function useUserIdentity(phoneSheet: Sheet) {
   const store = useAppStore();
   const hasLeft = useHasLeft();
   const [forgotPassword] = useForgotPasswordMutation();
@@ -52,7 +51,7 @@ export function useUserIdentity(phoneSheet: RefObject<BottomSheetHandle | null>)
       explainFailure(store);
       return reportFailure(`${code} - ${t(code)}`);
     }
-    if (verdict.gsmGuncellemeGerekli === true) return phoneSheet.current?.open();
+    if (verdict.gsmGuncellemeGerekli === true) return phoneSheet.open();
 
     EventHelpers.forgotPassword1stStepSuccessfull(label);
     const { data: question } = await getSecurityQuestion(identity);

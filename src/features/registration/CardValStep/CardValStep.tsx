@@ -1,7 +1,6 @@
-import { useRef } from 'react';
-
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
-import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/ConfirmationModal/ConfirmationModal';
+import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Form } from '@/components/Form/Form';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import type { TransactionType } from '@/features/auth/constants';
@@ -33,11 +32,11 @@ export function CardValStep({ transactionType, flow, handleExtras }: CardValStep
   const maskedCellPhone = useAppSelector(state => state.auth.maskedCellPhone ?? '');
   const form = useFormHandler({ validationSchema: cardValSchema });
   const { isChequeFlow, handleSubmitCardVal } = useCardValStep(transactionType, flow);
-  const confirmation = useRef<ConfirmationModalHandle>(null);
+  const confirmation = useSheet();
 
   async function checkCard(card: CardDigits) {
     if (!(await handleSubmitCardVal(card))) return;
-    if (isChequeFlow) confirmation.current?.open();
+    if (isChequeFlow) confirmation.open();
     else await handleExtras();
   }
 
@@ -62,7 +61,7 @@ export function CardValStep({ transactionType, flow, handleExtras }: CardValStep
     <StepLayout explanation={t('common.card.explanation.1')} footer={footer}>
       <Form methods={form} fields={cardValidationFields} screen={flow} />
       <ConfirmationModal
-        ref={confirmation}
+        sheet={confirmation}
         description={`${maskedCellPhone} numaralı hattınıza tek kullanımlık şifre gönderilecektir.`}
         confirmButtonText="Şifre Gönder"
         cancelButtonText="Kart No Değiştir"

@@ -61,8 +61,8 @@ export function KrsStep({ transactionType, flow = transactionType, handleExtras 
           <Form methods={form} fields={productFields} screen={flow} />
         </View>
       )}
-      <ErrorSheet ref={infoSheet} buttonIds={KrsStepIDs.infoModal.button} {...KrsStepIDs.infoModal.container} />
-      <PhoneUpdateSheet ref={phoneSheet} message={t('common.updatephone.error.1')} snapPoints={['50%']} />
+      <ErrorSheet sheet={infoSheet} buttonIds={KrsStepIDs.infoModal.button} {...KrsStepIDs.infoModal.container} />
+      <PhoneUpdateSheet sheet={phoneSheet} message={t('common.updatephone.error.1')} snapPoints={['50%']} />
     </StepLayout>
   );
 }

@@ -1,6 +1,4 @@
-import { useRef } from 'react';
-
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useVerifyKrsQuestionMutation } from '@/features/auth/authService';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
 import { explainFailure } from '@/features/auth/explainFailure';
@@ -14,7 +12,7 @@ import { messageOf } from '@/services/messageOf';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppStore } from '@/store/hooks';
 
-import type { ErrorSheetHandle } from '../parts/ErrorSheet';
+import type { ErrorSheetContent } from '../parts/ErrorSheet';
 import { krsAnswerOf, type KrsValues } from './krsAnswer';
 import { useKrsForm } from './useKrsForm';
 
@@ -44,8 +42,8 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
   const { c } = useAppTranslation();
   const { form, questionList, productFields } = useKrsForm();
   const [verifyKrsQuestion] = useVerifyKrsQuestionMutation();
-  const infoSheet = useRef<ErrorSheetHandle>(null);
-  const phoneSheet = useRef<BottomSheetHandle>(null);
+  const infoSheet = useSheet<ErrorSheetContent>();
+  const phoneSheet = useSheet();
   const isRecovery = transactionType === PAROLAMI_UNUTTUM || transactionType === FORGOT_PASSWORD;
   const events = EVENTS[isRecovery ? 'recovery' : 'signUp'];
 
@@ -53,7 +51,7 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
     const answer = krsAnswerOf(values);
     if (!answer) {
       const { value: title, desc: subTitle } = c('common.staticerror.2');
-      return infoSheet.current?.show({ title, subTitle });
+      return infoSheet.open({ title, subTitle });
     }
 
     const product = questionList.find(({ key }) => key === answer.soruKodu);
@@ -62,7 +60,7 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
     if (hasLeft()) return;
     if (!data) {
       EventHelpers[events.failed](describeFailure(error));
-      return infoSheet.current?.show({ title: 'Hata', subTitle: 'Beklenmeyen bir hata oluştu' });
+      return infoSheet.open({ title: 'Hata', subTitle: 'Beklenmeyen bir hata oluştu' });
     }
     if (!isSuccess(data)) {
       EventHelpers[events.failed](`${data.hataKodu ?? ''} - ${data.hataMesaji ?? ''}`);

@@ -33,7 +33,7 @@ export function Register() {
       <Container ph={spacing(24)}>
         <Step {...{ currentStep, isOtpStep, otp }} />
       </Container>
-      <ErrorSheet ref={errorSheet} {...RegisterIDs.modals.error} />
+      <ErrorSheet sheet={errorSheet} {...RegisterIDs.modals.error} />
     </Container>
   );
 }

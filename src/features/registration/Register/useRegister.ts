@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { REGISTER_STEP } from '@/features/auth/constants';
 import { goBack } from '@/navigation/navigationService';
 import { ERROR_CODES } from '@/services/api/errorCodes';
@@ -7,7 +8,7 @@ import { t } from '@/services/translations/i18n';
 import { clearError } from '@/store/errorSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
-import type { ErrorSheetHandle } from '../parts/ErrorSheet';
+import type { ErrorSheetContent } from '../parts/ErrorSheet';
 import { cleanRegisterFormStepData, setCurrentStep, setIsOtpStep } from '../registerSection';
 import { useRegisterOtp } from './useRegisterOtp';
 
@@ -19,7 +20,7 @@ export function useRegister() {
   const isOtpStep = useAppSelector(state => state.register.isOtpStep);
   // The record, not a flag: a restriction that is told again opens the sheet again.
   const restriction = useAppSelector(({ error }) => (error.code === RESTRICTED ? error : undefined));
-  const errorSheet = useRef<ErrorSheetHandle>(null);
+  const errorSheet = useSheet<ErrorSheetContent>();
 
   function errorModalOnPress() {
     dispatch(clearError());
@@ -28,7 +29,7 @@ export function useRegister() {
   }
 
   function showError(title: string, subTitle: string) {
-    errorSheet.current?.show({ title, subTitle, onPress: errorModalOnPress });
+    errorSheet.open({ title, subTitle, onPress: errorModalOnPress });
   }
 
   const otp = useRegisterOtp(({ hataMesaji }) => {

@@ -36,7 +36,7 @@ export function RegisterFormStep() {
     >
       <Form methods={form} fields={registerFields} screen={ScreenNames.Register} />
       <AgreementSheet {...agreements} />
-      <ErrorSheet ref={errorSheet} {...RegisterIDs.modals.error} />
+      <ErrorSheet sheet={errorSheet} {...RegisterIDs.modals.error} />
     </StepLayout>
   );
 }
@@ -47,7 +47,7 @@ function AgreementSheet({ sheet, labels, text, approve, fetchAgain, untickUnread
 
   return (
     <CommonBottomSheetModal
-      ref={sheet}
+      sheet={sheet}
       snapPoints={['84%']}
       isFlex
       noCross

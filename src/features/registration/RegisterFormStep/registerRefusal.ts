@@ -13,8 +13,7 @@ const ALREADY_MEMBER = [CANNOT_SIGN_UP, 'E026'];
 const EXPLAINED_BY_OWN_TEXT = ['E001', 'K100', 'E607', 'E601', 'E441'];
 
 /** The content's picture, or our own icon where the content has none. */
-const picture = (iconUri: string | undefined, iconName: 'info' | 'warning') =>
-  iconUri ? { iconUri, iconName: undefined } : { iconName };
+const picture = (iconUri: string | undefined, iconName: 'info' | 'warning') => (iconUri ? { iconUri } : { iconName });
 
 /** The sheet for a refused form. `onAnswered` runs first, whichever button is pressed. */
 export function registerRefusalOf(code: string, { t, c }: AppTranslation, onAnswered: () => void): ErrorSheetContent {

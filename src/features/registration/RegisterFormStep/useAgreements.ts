@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFieldChange } from '@/components/Form/useFieldChange';
 import { useAgreementMutation } from '@/features/auth/authService';
 import { AGREEMENT_TYPE } from '@/features/auth/constants';
@@ -22,13 +22,13 @@ const LABELS = {
 /** Ticking either of the two boxes opens its text, and the tick stays only once that has been read to its end. */
 export function useAgreements(form: UseFormReturn<RegisterValues>, saved: RegisterFormStepData) {
   const [fetchAgreement] = useAgreementMutation();
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheet<Box>();
   // Not state: the sheet reports its closing right after a reading, and must find that reading here.
   const isRead = useRef({
     clarificationText: saved.clarificationTextReadEnough,
     membershipAgreement: saved.membershipAgreementReadEnough,
   });
-  const [shown, setShown] = useState<Box>('clarificationText');
+  const shown = sheet.subject ?? 'clarificationText';
   /** Absent while a text is on its way, empty when it did not come. */
   const [texts, setTexts] = useState<Partial<Record<Box, string>>>({});
 
@@ -48,9 +48,8 @@ export function useAgreements(form: UseFormReturn<RegisterValues>, saved: Regist
     if (!isTicked) isRead.current[box] = false;
     if (!isTicked || isRead.current[box]) return;
     if (!texts[box]) void getAgreement(box);
-    setShown(box);
     Keyboard.dismiss();
-    sheet.current?.open();
+    sheet.open(box);
   }
   useFieldChange(form, 'clarificationText', isTicked => followBox('clarificationText', isTicked));
   useFieldChange(form, 'membershipAgreement', isTicked => followBox('membershipAgreement', isTicked));
@@ -62,7 +61,7 @@ export function useAgreements(form: UseFormReturn<RegisterValues>, saved: Regist
     fetchAgain: () => getAgreement(shown),
     approve() {
       isRead.current[shown] = true;
-      sheet.current?.close();
+      sheet.close();
     },
     untickUnread() {
       for (const box of BOXES) if (!isRead.current[box]) form.setValue(box, false);

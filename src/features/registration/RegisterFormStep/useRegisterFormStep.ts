@@ -1,6 +1,6 @@
-import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { useRegisterMutation } from '@/features/auth/authService';
 import { registerSchema } from '@/features/auth/forms/schemas';
@@ -15,7 +15,7 @@ import { setAccountInfo, setGsmData } from '@/store/authSection';
 import { clearError, setError } from '@/store/errorSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
-import type { ErrorSheetHandle } from '../parts/ErrorSheet';
+import type { ErrorSheetContent } from '../parts/ErrorSheet';
 import { setCurrentStep, setRegisterFormStepData } from '../registerSection';
 import { registerRefusalOf, UNDER_AGE } from './registerRefusal';
 import { registerRequestOf, type RegisterValues } from './registerRequest';
@@ -30,7 +30,7 @@ export function useRegisterFormStep() {
   const form = useFormHandler<RegisterValues>({ validationSchema: registerSchema, defaultValues: saved });
   const agreements = useAgreements(form, saved);
   const [register] = useRegisterMutation();
-  const errorSheet = useRef<ErrorSheetHandle>(null);
+  const errorSheet = useSheet<ErrorSheetContent>();
 
   async function handleRegister(values: RegisterValues) {
     Keyboard.dismiss();
@@ -55,7 +55,7 @@ export function useRegisterFormStep() {
     EventHelpers.register1ContinuedUnsuccessfully(`${code} - ${translation.t(code)}`);
     // The stepper has opened its own sheet for a restriction, with the same words.
     if (getState().error.code === ERROR_CODES.OTP_TRANSACTION_RESTRICTED) return;
-    errorSheet.current?.show(registerRefusalOf(code, translation, () => dispatch(clearError())));
+    errorSheet.open(registerRefusalOf(code, translation, () => dispatch(clearError())));
   }
 
   return {

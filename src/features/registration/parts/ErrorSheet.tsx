@@ -1,54 +1,29 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import type { SnapPoint } from '@/components/BottomSheet/snapPoints';
+import type { Sheet } from '@/components/BottomSheet/useSheet';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
-import { InfoBox, type InfoBoxProps } from '@/components/InfoBox/InfoBox';
+import { NoticeSheet, type Notice } from '@/components/NoticeSheet/NoticeSheet';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-/** A warning with "Tamam", unless it says otherwise. Each button closes the sheet before it acts. */
-export interface ErrorSheetContent extends InfoBoxProps {
+export interface ErrorSheetContent extends Notice {
   snapPoints?: SnapPoint[];
 }
 
-export interface ErrorSheetHandle {
-  show(content: ErrorSheetContent): void;
-}
-
 interface ErrorSheetProps extends ElementIdProps {
+  sheet: Sheet<ErrorSheetContent>;
   buttonIds?: ElementIdProps;
-  ref: Ref<ErrorSheetHandle>;
 }
 
-export function ErrorSheet({ ref, buttonIds, ...ids }: ErrorSheetProps) {
+/** Says what it was opened with: a warning with "Tamam", unless that says otherwise. */
+export function ErrorSheet({ sheet, buttonIds, ...ids }: ErrorSheetProps) {
   const { t } = useAppTranslation();
-  const sheet = useRef<BottomSheetHandle>(null);
-  const [{ snapPoints, onPress, textButtonOnPress, ...box }, setContent] = useState<ErrorSheetContent>({});
-
-  useImperativeHandle(ref, () => ({
-    show(content) {
-      setContent(content);
-      sheet.current?.open();
-    },
-  }));
-
-  function answer(action?: () => unknown) {
-    sheet.current?.close();
-    action?.();
-  }
 
   return (
-    <CommonBottomSheetModal ref={sheet} snapPoints={snapPoints} {...ids}>
-      <InfoBox
-        iconName="warning"
-        buttonTitle={t('common.okey.button')}
-        ids={{ buttons: buttonIds }}
-        noLineCap
-        noTitleLineCap
-        {...box}
-        onPress={() => answer(onPress)}
-        textButtonOnPress={() => answer(textButtonOnPress)}
-      />
-    </CommonBottomSheetModal>
+    <NoticeSheet
+      sheet={sheet}
+      buttonTitle={t('common.okey.button')}
+      ids={{ buttons: buttonIds }}
+      {...sheet.subject}
+      {...ids}
+    />
   );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
@@ -33,7 +34,7 @@ export function StepLayout({ explanation, explanationIds, introIds, notice, foot
         {notice ?? <ErrorLine />}
       </View>
       {children}
-      <View style={styles.footer}>{footer}</View>
+      <PageFooter variant="inline">{footer}</PageFooter>
     </View>
   );
 }
@@ -43,5 +44,4 @@ const stepLayoutStyle = (theme: AppTheme, { spacing, fontScale }: ResponsiveHelp
     step: { flexGrow: 1 },
     intro: { marginTop: spacing(theme.spacing.sm), marginBottom: spacing(20) },
     explanation: { lineHeight: fontScale(22) },
-    footer: { marginTop: 'auto', paddingVertical: spacing(theme.spacing.md), gap: spacing(theme.spacing.sm) },
   });

@@ -1,7 +1,7 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { CommonBottomSheetModal, type BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { GradientProgressCard } from '@/components/GradientProgressCard/GradientProgressCard';
@@ -34,7 +34,7 @@ export function CashCheckSummaryCard({ checkReportData }: { checkReportData?: Ca
   const { responsiveHeight } = useResponsive();
   const { t } = useAppTranslation();
   const screen = useScreenPart();
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheet();
 
   const index = String(checkReportData?.endeks ?? '');
   if (!checkReportData?.cekOzetiGosterilecekMi || !index) return null;
@@ -68,9 +68,9 @@ export function CashCheckSummaryCard({ checkReportData }: { checkReportData?: Ca
         dividerCount={DIVIDERS}
         reportCreateDate={raporTarihi}
         percentage={gaugePercentageOf(index, scaleEndOf(ranges))}
-        cardContent={<GaugeFace index={index} ranges={ranges} onInfoPress={() => sheet.current?.open()} />}
+        cardContent={<GaugeFace index={index} ranges={ranges} onInfoPress={() => sheet.open()} />}
       />
-      <CommonBottomSheetModal ref={sheet} snapPoints={['68%']} showCrossBackground isPadding={false}>
+      <CommonBottomSheetModal sheet={sheet} snapPoints={['68%']} showCrossBackground isPadding={false}>
         <IndexExplanation index={index} ranges={ranges} />
       </CommonBottomSheetModal>
     </View>
