@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button/Button';
 import { ElementIDs } from '@/components/elementIds/elementIds';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
 import type { ImageKey } from '@/components/Picture/Images';
 import { Picture } from '@/components/Picture/Picture';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
@@ -60,14 +61,14 @@ function NoticePage({ name, picture, textKey, children }: NoticePageProps) {
           {t(`${textKey}.message`)}
         </Text>
       </View>
-      {children}
+      <PageFooter variant="inline">{children}</PageFooter>
     </ScreenWrapper>
   );
 }
 
 const noticePageStyle = (_: AppTheme, { spacing, rawScale }: ResponsiveHelpers) =>
   StyleSheet.create({
-    page: { paddingHorizontal: spacing(24), paddingBottom: spacing(24) },
+    page: { paddingHorizontal: spacing(24) },
     notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(8), paddingVertical: spacing(16) },
     picture: { width: rawScale(220), height: rawScale(200), marginBottom: spacing(8) },
   });

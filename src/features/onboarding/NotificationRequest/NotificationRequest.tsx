@@ -4,6 +4,7 @@ import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Icon } from '@/components/Icon/Icon';
 import { IconDisc } from '@/components/IconDisc/IconDisc';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -34,10 +35,10 @@ export function NotificationRequest() {
           {t('onboarding.notification_permission_benefit')}
         </Text>
       </View>
-      <View style={styles.buttons} {...IDs.buttonContainer}>
+      <PageFooter variant="inline" {...IDs.buttonContainer}>
         <Button title="İzin Ver" onPress={allow} {...IDs.allowButton} />
         <Button title=" Daha Sonra Hatırlat" variant="text" onPress={remindLater} {...IDs.remindLaterButton} />
-      </View>
+      </PageFooter>
     </Container>
   );
 }

@@ -23,6 +23,5 @@ export function notificationRequestStyle(
     innerRing: { ...disc(128), borderWidth: 1, borderColor: `${colors.accentText}40` },
     title: { marginTop: spacing(32), lineHeight: fontScale(32) },
     description: { marginTop: spacing(12), lineHeight: fontScale(21) },
-    buttons: { gap: spacing(4), paddingBottom: spacing(12) },
   });
 }

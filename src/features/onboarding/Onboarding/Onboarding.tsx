@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { Picture } from '@/components/Picture/Picture';
 import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
@@ -40,8 +41,10 @@ export function Onboarding() {
         ))}
       </ScrollView>
       <Pagination scrollX={scrollX} width={width} />
-      <View style={styles.footer} {...IDs.buttonContainer}>
-        <Button title={isLast ? 'Keşfetmeye Başla!' : 'Devam Et'} onPress={goOn} {...IDs.continueButton} />
+      <View style={styles.foot}>
+        <PageFooter variant="inline" {...IDs.buttonContainer}>
+          <Button title={isLast ? 'Keşfetmeye Başla!' : 'Devam Et'} onPress={goOn} {...IDs.continueButton} />
+        </PageFooter>
       </View>
       {!isLast && <SkipLink onPress={skip} />}
     </Container>

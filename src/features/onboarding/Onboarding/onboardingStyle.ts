@@ -23,7 +23,7 @@ export const onboardingStyle = (
       borderRadius: responsiveWidth(3),
       marginRight: spacing(8),
     },
-    footer: { padding: spacing(24) },
+    foot: { paddingHorizontal: spacing(24), paddingVertical: spacing(8) },
     skip: { position: 'absolute', right: spacing(12) },
     skipArea: { minHeight: 44, paddingHorizontal: spacing(12), justifyContent: 'center' },
   });
