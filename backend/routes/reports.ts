@@ -42,7 +42,7 @@ export function reportRoutes(api: Api) {
     },
   );
 
-  api.member<Wire.ShareReportRequest, Wire.ShareReportResponse>(Endpoints.Report.ShareReport, ({ body, member }) => {
+  api.member<Wire.PdfRequest, Wire.ShareReportResponse>(Endpoints.Report.ShareReport, ({ body, member }) => {
     const report = member.reports.find(own => own.referenceNo === body.referansNo && own.requestId === body.talepId);
     if (!report || body.talepEdenKimlikNo !== (member.company?.vkn ?? member.tckn)) return NO_SUCH_REPORT;
     return { ...accepted, pdfIcerik: scoreReportPdf(reportDetailOf(member, report)) };

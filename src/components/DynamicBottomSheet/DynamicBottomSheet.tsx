@@ -1,14 +1,13 @@
-import type { Ref } from 'react';
-
-import { CommonBottomSheetModal, type BottomSheetHandle } from '../BottomSheet/CommonBottomSheetModal';
+import { CommonBottomSheetModal } from '../BottomSheet/CommonBottomSheetModal';
 import { SheetMessage } from '../BottomSheet/SheetMessage';
+import type { SheetControl } from '../BottomSheet/useSheet';
 import { Button } from '../Button/Button';
 import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import type { IconName } from '../Icon/Icon';
 
 interface DynamicBottomSheetProps {
-  ref?: Ref<BottomSheetHandle>;
+  sheet: SheetControl;
   title?: string;
   subTitle?: string;
   buttonTitle?: string;
@@ -20,7 +19,7 @@ interface DynamicBottomSheetProps {
 
 /** A choice between two ways onward. Neither button closes the sheet: the owner's handlers do. */
 export function DynamicBottomSheet({
-  ref,
+  sheet,
   title,
   subTitle,
   buttonTitle,
@@ -37,7 +36,11 @@ export function DynamicBottomSheet({
   };
 
   return (
-    <CommonBottomSheetModal ref={ref} isDismissAll {...ElementIDs.modal(screen, 'dynamic_bottomSheetModal_container')}>
+    <CommonBottomSheetModal
+      sheet={sheet}
+      isDismissAll
+      {...ElementIDs.modal(screen, 'dynamic_bottomSheetModal_container')}
+    >
       <SheetMessage iconName={iconName} title={title} text={subTitle} ids={ids}>
         <Button title={buttonTitle} onPress={onPrimaryPress} {...ElementIDs.button(screen, 'primary_button')} />
         <Button

@@ -124,16 +124,3 @@ export interface PackagePurchaseRequest {
 export interface PackagePurchaseResponse extends ApiResponseEnvelope {
   paketSatisId?: number;
 }
-
-export interface PdfRequest {
-  talepId: number;
-  referansNo: string;
-  talepEdenKimlikNo?: string;
-}
-
-export interface PdfResponse extends ApiResponseEnvelope {
-  /** "1" when the PDF exists. */
-  islemSonucu?: string;
-  /** Base64. */
-  pdfIcerik?: string;
-}

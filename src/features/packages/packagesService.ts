@@ -11,7 +11,7 @@ import {
 } from './packagesSection';
 import type * as Wire from './packageTypes';
 
-const { Account, Metadata, Packages, Payment, Report } = Endpoints;
+const { Account, Metadata, Packages, Payment } = Endpoints;
 
 /** What every purchase asks (options, balance, card checks, bank forms, agreements) stands in `paymentService`. */
 export const packagesService = apiService.injectEndpoints({
@@ -33,7 +33,6 @@ export const packagesService = apiService.injectEndpoints({
     purchasePackage: build.mutation<Wire.PackagePurchaseResponse, Wire.PackagePurchaseRequest>({
       query: post(Payment.SellPackage),
     }),
-    getPDF: build.query<Wire.PdfResponse, Wire.PdfRequest>({ query: post(Report.PdfContent) }),
 
     getInvoicePreferences: build.query<Wire.InvoicePreferencesResponse, void>({
       query: post(Account.UserInvoice),
@@ -59,11 +58,10 @@ export const {
   useLazyGetMyPackagesQuery,
 } = packagesService;
 
-/** @public A package's page and its purchase will read them, and the reports' pages the PDF. */
+/** @public A package's page and its purchase will read them. */
 export const {
   useLazyKrsQueryInfoQuery,
   usePurchasePackageMutation,
-  useLazyGetPDFQuery,
   useLazyGetInvoicePreferencesQuery,
   useLazyGetCityListQuery,
   useLazyGetDistrictListQuery,

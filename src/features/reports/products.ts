@@ -15,29 +15,46 @@ export const PRODUCT_TYPE = {
   purchaseForOtherVeltoraKrediNotu: '11',
 } as const;
 
-const PRODUCT_TYPE_MAP: Record<ScreenVariant, { default: string; thirdParty: string }> = {
+/** `default` is about the member, `thirdParty` about somebody else. */
+type BySubject = Record<'default' | 'thirdParty', string>;
+
+interface ReportProduct extends BySubject {
+  /** What a summary calls the report. */
+  name: string;
+  /** Under which it is sold when a payment option names none. */
+  packageCode: string;
+  analyticsLabel: BySubject;
+}
+
+export const PRODUCT_TYPE_MAP: Record<ScreenVariant, ReportProduct> = {
   veltoraCreditScore: {
     default: PRODUCT_TYPE.veltoraCreditScore,
     thirdParty: PRODUCT_TYPE.purchaseForOtherVeltoraKrediNotu,
+    name: 'Veltora Kredi Notu',
+    packageCode: 'SAHSI_SOLO_SKOR',
+    analyticsLabel: { default: 'Veltora Kredi Notu', thirdParty: 'Diğer Kişi Veltora Kredi Notu' },
   },
-  riskReport: { default: PRODUCT_TYPE.riskReport, thirdParty: PRODUCT_TYPE.purchaseForOtherRiskRaporu },
-  qrReport: { default: PRODUCT_TYPE.qrReport, thirdParty: PRODUCT_TYPE.purchaseForOtherQrReport },
-  checkReport: { default: PRODUCT_TYPE.checkReport, thirdParty: PRODUCT_TYPE.checkReportForOther },
-};
-
-/** What a summary calls the report, and the package code under which it is sold when a payment option names none. */
-export const REPORT_PRODUCTS: Record<ScreenVariant, { name: string; packageCode: string }> = {
-  veltoraCreditScore: { name: 'Veltora Kredi Notu', packageCode: 'SAHSI_SOLO_SKOR' },
-  riskReport: { name: 'Risk Raporu', packageCode: 'SAHSI_SOLO_RISK_SKOR' },
-  qrReport: { name: 'Karekodlu Çek Raporu', packageCode: 'SAHSI_SOLO_ENDEKS_QR' },
-  checkReport: { name: 'Çek Raporu', packageCode: 'SAHSI_SOLO_CEK_ENDEKS' },
-};
-
-const ANALYTICS_LABELS: typeof PRODUCT_TYPE_MAP = {
-  veltoraCreditScore: { default: 'Veltora Kredi Notu', thirdParty: 'Diğer Kişi Veltora Kredi Notu' },
-  riskReport: { default: 'Şahsi Risk Raporu', thirdParty: 'Diğer Kişi Risk Raporu' },
-  qrReport: { default: 'Karekodlu Çek Raporu', thirdParty: 'Diğer Kişi Karekodlu Çek Raporu' },
-  checkReport: { default: 'Çek Raporu', thirdParty: 'Diğer Kişi Çek Raporu' },
+  riskReport: {
+    default: PRODUCT_TYPE.riskReport,
+    thirdParty: PRODUCT_TYPE.purchaseForOtherRiskRaporu,
+    name: 'Risk Raporu',
+    packageCode: 'SAHSI_SOLO_RISK_SKOR',
+    analyticsLabel: { default: 'Şahsi Risk Raporu', thirdParty: 'Diğer Kişi Risk Raporu' },
+  },
+  qrReport: {
+    default: PRODUCT_TYPE.qrReport,
+    thirdParty: PRODUCT_TYPE.purchaseForOtherQrReport,
+    name: 'Karekodlu Çek Raporu',
+    packageCode: 'SAHSI_SOLO_ENDEKS_QR',
+    analyticsLabel: { default: 'Karekodlu Çek Raporu', thirdParty: 'Diğer Kişi Karekodlu Çek Raporu' },
+  },
+  checkReport: {
+    default: PRODUCT_TYPE.checkReport,
+    thirdParty: PRODUCT_TYPE.checkReportForOther,
+    name: 'Çek Raporu',
+    packageCode: 'SAHSI_SOLO_CEK_ENDEKS',
+    analyticsLabel: { default: 'Çek Raporu', thirdParty: 'Diğer Kişi Çek Raporu' },
+  },
 };
 
 export const productIdOf = (variant: ScreenVariant, isThirdPartyPurchase = false) =>
@@ -49,4 +66,4 @@ export const productNumberOf = (variant: ScreenVariant, isThirdPartyPurchase = f
 
 /** How analytics events name the product. */
 export const productLabelOf = (variant: ScreenVariant, isThirdPartyPurchase = false) =>
-  ANALYTICS_LABELS[variant][isThirdPartyPurchase ? 'thirdParty' : 'default'];
+  PRODUCT_TYPE_MAP[variant].analyticsLabel[isThirdPartyPurchase ? 'thirdParty' : 'default'];

@@ -26,15 +26,12 @@ export interface ReportDetailResponse extends ApiResponseEnvelope {
   reportDetail?: ReportDetail;
 }
 
-interface ReportPdfRequest {
+export interface PdfRequest {
+  referansNo: string;
   /** The report's `requestId`. */
   talepId: number;
   /** Who asks: the company's tax number when there is one, else the member's identity number. */
-  talepEdenKimlikNo: string;
-}
-
-export interface ShareReportRequest extends ReportPdfRequest {
-  referansNo: string;
+  talepEdenKimlikNo?: string;
 }
 
 export interface ShareReportResponse extends ApiResponseEnvelope {
@@ -42,7 +39,14 @@ export interface ShareReportResponse extends ApiResponseEnvelope {
   pdfIcerik?: string;
 }
 
-export interface FinancialFitPdfRequest extends ReportPdfRequest {
+export interface PdfResponse extends ApiResponseEnvelope {
+  /** "1" when the PDF exists. */
+  islemSonucu?: string;
+  /** Base64. */
+  pdfIcerik?: string;
+}
+
+export interface FinancialFitPdfRequest extends Required<Omit<PdfRequest, 'referansNo'>> {
   raporReferansNo: string;
 }
 

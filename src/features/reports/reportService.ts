@@ -20,7 +20,8 @@ export const reportService = apiService.injectEndpoints({
     getReportRequestDetail: build.query<Wire.ReportDetailResponse, Wire.ReportDetailRequest>({
       query: post(Report.RequestDetail),
     }),
-    raporPaylas: build.mutation<Wire.ShareReportResponse, Wire.ShareReportRequest>({ query: post(Report.ShareReport) }),
+    raporPaylas: build.mutation<Wire.ShareReportResponse, Wire.PdfRequest>({ query: post(Report.ShareReport) }),
+    getPDF: build.mutation<Wire.PdfResponse, Wire.PdfRequest>({ query: post(Report.PdfContent) }),
     viewPdf: build.mutation<Wire.FinancialFitPdfResponse, Wire.FinancialFitPdfRequest>({ query: post(Report.Pdf) }),
     getSameDayReportRequestControl: build.query<Wire.SameDayControlResponse, Wire.SameDayControlRequest>({
       query: post(Report.SameDayControlRequest),
@@ -41,6 +42,7 @@ export const {
   useLazyGetSearchReportQuery,
   useLazyGetReportRequestDetailQuery,
   useRaporPaylasMutation,
+  useGetPDFMutation,
   useLazyGetSameDayReportRequestControlQuery,
   useGetCommercialLimitAndRiskReportMutation,
   useGetReportHistoryMutation,

@@ -1,23 +1,35 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { isRefusal, isSuccess } from '@/services/api/envelope';
 import { useAppSelector } from '@/store/hooks';
 
-import { useRaporPaylasMutation } from './reportService';
+import type { PdfRequest } from './reportRequestTypes';
+import { useGetPDFMutation, useRaporPaylasMutation } from './reportService';
 import type { Numeric } from './reportTypes';
 
+/** Which operation has a report's PDF, and whether it is told who asks. */
+const PDF_SOURCES = {
+  creditScore: { operation: 'raporPaylas', namesRequester: true },
+  riskReport: { operation: 'getPDF', namesRequester: true },
+  commercialRiskReport: { operation: 'getPDF', namesRequester: false },
+  chequeReport: { operation: 'getPDF', namesRequester: false },
+} as const;
+
+type PdfKind = keyof typeof PDF_SOURCES;
+
 interface ReportPdfOptions {
+  kind: PdfKind;
   referenceNo: string | undefined;
   /** Of the report on screen. Without one there is nothing to ask for. */
   requestId: Numeric | undefined;
   onPdfShareError: () => void;
 }
 
-/** Fetches a report's PDF at the first press of the share button, and keeps it for that report alone. */
-export function useReportPdf({ referenceNo = '', requestId, onPdfShareError }: ReportPdfOptions) {
-  const requester = useAppSelector(({ auth }) => auth.accountInfo.vkn || auth.accountInfo.tckn);
-  const [raporPaylas, { isLoading }] = useRaporPaylasMutation();
+/** Fetches a report's PDF when it is first wanted, and keeps it for that report alone. */
+export function useReportPdf({ kind, referenceNo = '', requestId, onPdfShareError }: ReportPdfOptions) {
+  const { fetchPdf, isLoading } = usePdfSource(kind);
   const [kept, setKept] = useState<{ referenceNo: string; pdf: string }>();
+  const data = kept?.referenceNo === referenceNo ? kept.pdf : undefined;
   const referenceOnScreen = useRef<string>(undefined);
 
   useEffect(() => {
@@ -28,17 +40,41 @@ export function useReportPdf({ referenceNo = '', requestId, onPdfShareError }: R
   }, [referenceNo]);
 
   async function onBeforeShare() {
-    if (!requestId) return undefined;
-    const { data } = requester
-      ? await raporPaylas({ referansNo: referenceNo, talepId: Number(requestId), talepEdenKimlikNo: requester })
-      : {};
+    if (data) return data;
+    // The score's page says already that it has no report.
+    if (!requestId && kind === 'creditScore') return undefined;
+    const pdf = requestId ? await fetchPdf({ referansNo: referenceNo, talepId: Number(requestId) }) : undefined;
     if (referenceOnScreen.current !== referenceNo) return undefined;
 
-    const pdf = data?.hataKodu === ERROR_CODES.SUCCESS ? data.pdfIcerik : undefined;
     if (pdf) setKept({ referenceNo, pdf });
     else onPdfShareError();
     return pdf;
   }
 
-  return { data: kept?.referenceNo === referenceNo ? kept.pdf : undefined, isLoading, onBeforeShare };
+  return { data, isLoading, onBeforeShare };
+}
+
+function usePdfSource(kind: PdfKind) {
+  const { operation, namesRequester } = PDF_SOURCES[kind];
+  const requester = useAppSelector(({ auth }) => auth.accountInfo.vkn || auth.accountInfo.tckn);
+  const [raporPaylas, sharing] = useRaporPaylasMutation();
+  const [getPDF, getting] = useGetPDFMutation();
+
+  async function ask(request: PdfRequest) {
+    if (operation === 'raporPaylas') {
+      const { data } = await raporPaylas(request);
+      return isSuccess(data) ? data.pdfIcerik : undefined;
+    }
+    const { data } = await getPDF(request);
+    return data?.islemSonucu === '1' && !isRefusal(data) ? data.pdfIcerik : undefined;
+  }
+
+  /** Base64, or nothing. */
+  async function fetchPdf(report: PdfRequest) {
+    if (namesRequester && !requester) return undefined;
+    const pdf = await ask(namesRequester ? { ...report, talepEdenKimlikNo: requester } : report);
+    return typeof pdf === 'string' && pdf.trim() ? pdf : undefined;
+  }
+
+  return { fetchPdf, isLoading: sharing.isLoading || getting.isLoading };
 }

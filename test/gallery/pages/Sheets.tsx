@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useSheetHost } from '@/components/BottomSheet/BottomSheetHost';
 import {
   CommonBottomSheetModal,
-  type BottomSheetHandle,
   type CommonBottomSheetModalProps,
 } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { useSheet } from '@/components/BottomSheet/useSheet';
@@ -44,7 +43,7 @@ function Example({ name, ...props }: Omit<CommonBottomSheetModalProps, 'sheet'> 
 
 export default function Sheets() {
   const confirmation = useSheet();
-  const choice = useRef<BottomSheetHandle>(null);
+  const choice = useSheet();
   const { dismissTop } = useSheetHost();
   const [outcome, setOutcome] = useState('');
 
@@ -84,7 +83,7 @@ export default function Sheets() {
           </Col>
         </Example>
         <CheckRowButton text="Onay" onPress={() => confirmation.open()} />
-        <CheckRowButton text="Seçim" onPress={() => choice.current?.open()} />
+        <CheckRowButton text="Seçim" onPress={() => choice.open()} />
         <Text testID="outcome">{outcome}</Text>
       </Col>
       <ConfirmationModal
@@ -94,7 +93,7 @@ export default function Sheets() {
         description="Tanımlı istisna silindikten sonra raporunuz bu kurumla onayınız olmadan paylaşılmaz."
       />
       <DynamicBottomSheet
-        ref={choice}
+        sheet={choice}
         iconName="riskReport"
         title="Raporu kimin için alıyorsunuz?"
         subTitle="Başkası adına rapor alabilmeniz için o kişinin ya da kurumun onayı gerekir."

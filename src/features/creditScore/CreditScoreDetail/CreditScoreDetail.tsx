@@ -1,23 +1,19 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
-import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { ShareButton } from '@/components/ShareButton/ShareButton';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { NewReportSelectionModal } from '@/features/reports/newReport/NewReportSelectionModal';
+import { PdfErrorSheet } from '@/features/reports/parts/PdfErrorSheet';
 import { RecommendedFinancialProducts } from '@/features/reports/parts/RecommendedFinancialProducts';
-import { productNumberOf } from '@/features/reports/products';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { CREDIT_SCORE_DETAIL_STRINGS as STRINGS } from '../creditScoreStrings';
-import { ScoreQuerySheets } from '../parts/ScoreQuerySheets';
 import { CreditScoreDetailIDs as IDs } from './CreditScoreDetailIDs';
 import { creditScoreDetailStyle } from './creditScoreDetailStyle';
 import { CreditScorePackageSection } from './CreditScorePackageSection';
@@ -41,12 +37,11 @@ const WITHOUT_REPORT = {
 
 export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
   const styles = useThemedStyle(creditScoreDetailStyle);
-  const { t, c } = useAppTranslation();
-  const selectionSheet = useRef<BottomSheetHandle>(null);
+  const selectionSheet = useSheet();
   const pdfErrorSheet = useSheet();
-  const { view, report, pdf, queryScore, handleBackPress } = useCreditScoreDetail(route.params ?? {}, {
-    openSelection: () => selectionSheet.current?.open(),
-    onPdfShareError: () => pdfErrorSheet.open(),
+  const { view, report, pdf, newReportWay, queryScore, handleBackPress } = useCreditScoreDetail(route.params ?? {}, {
+    openSelection: selectionSheet.open,
+    onPdfShareError: pdfErrorSheet.open,
   });
 
   if (view.kind === 'loading') return <View style={styles.blank} />;
@@ -91,20 +86,8 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
         <InformationRows />
       </View>
 
-      <ScoreQuerySheets
-        selectionSheet={selectionSheet}
-        productId={report ? report.productId : productNumberOf('veltoraCreditScore')}
-        warningIds={IDs.Modals.warning}
-      />
-      <NoticeSheet
-        sheet={pdfErrorSheet}
-        snapPoints={['45%']}
-        isPadding={false}
-        iconName="documentPdf"
-        title={t('financialcompass.cannotcreatepdfreport')}
-        subTitle={c('financialcompass.cannotcreatepdfreport').desc}
-        buttonTitle={t('common.okey.button')}
-      />
+      <NewReportSelectionModal sheet={selectionSheet} way={newReportWay} ids={{ warning: IDs.Modals.warning }} />
+      <PdfErrorSheet sheet={pdfErrorSheet} />
     </ScreenWrapper>
   );
 }

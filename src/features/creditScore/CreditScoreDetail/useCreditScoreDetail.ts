@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { NEW_REPORT_WAYS, type NewReportWay } from '@/features/reports/newReport/newReportWays';
 import { productLabelOf } from '@/features/reports/products';
 import { useReport } from '@/features/reports/useReport';
 import { useReportPdf } from '@/features/reports/useReportPdf';
@@ -28,7 +29,13 @@ export function useCreditScoreDetail(
   const customerType = getCustomerTypeLabel(memberType);
   const view = useReport(referenceNo);
   const report = view.value;
-  const pdf = useReportPdf({ referenceNo, requestId: report?.requestId, onPdfShareError });
+  const pdf = useReportPdf({ kind: 'creditScore', referenceNo, requestId: report?.requestId, onPdfShareError });
+  const newReportWay: NewReportWay = {
+    ...NEW_REPORT_WAYS.creditScore,
+    ...(report && { productId: report.productId }),
+    // From here the page guard knows the payment step by its variant.
+    buyForSelf: () => navigate(ScreenNames.CreditScorePaymentMethod, { screenVariant }),
+  };
 
   useEffect(() => {
     EventHelpers.productDetail(customerType, productLabelOf(screenVariant), SOURCE);
@@ -39,10 +46,10 @@ export function useCreditScoreDetail(
     const isCommercial = memberType === LoginType.Commercial;
     EventHelpers.purchaseButton(customerType, productLabelOf(screenVariant, isCommercial), SOURCE);
     if (!isCommercial) return openSelection();
-    navigate(ScreenNames.PurchaseForSomeoneElse, { screenVariant, routeAuthKey: 'diger' });
+    newReportWay.buyForOther();
   }
 
   const handleBackPress = () => (back ? goBack() : resetStackWithTab(ScreenNames.Dashboard));
 
-  return { view, report, pdf, queryScore, handleBackPress };
+  return { view, report, pdf, newReportWay, queryScore, handleBackPress };
 }

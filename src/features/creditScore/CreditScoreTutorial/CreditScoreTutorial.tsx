@@ -1,18 +1,17 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { productNumberOf } from '@/features/reports/products';
+import { NewReportSelectionModal } from '@/features/reports/newReport/NewReportSelectionModal';
+import { NEW_REPORT_WAYS } from '@/features/reports/newReport/newReportWays';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { HowIsItCalculated } from '../parts/HowIsItCalculated';
-import { ScoreQuerySheets } from '../parts/ScoreQuerySheets';
 import { TrendChart } from '../parts/TrendChart';
 import { CreditScoreTutorialIDs as IDs } from './CreditScoreTutorialIDs';
 import { creditScoreTutorialStyle } from './creditScoreTutorialStyle';
@@ -24,8 +23,8 @@ import { useCreditScoreTutorial } from './useCreditScoreTutorial';
 export function CreditScoreTutorial() {
   const styles = useThemedStyle(creditScoreTutorialStyle);
   const { t } = useAppTranslation();
-  const selectionSheet = useRef<BottomSheetHandle>(null);
-  const { sampleTrend, buttonTitle, start } = useCreditScoreTutorial(() => selectionSheet.current?.open());
+  const selectionSheet = useSheet();
+  const { sampleTrend, buttonTitle, start } = useCreditScoreTutorial(selectionSheet.open);
 
   return (
     <ScreenWrapper
@@ -59,13 +58,16 @@ export function CreditScoreTutorial() {
         </View>
       </View>
 
-      <ScoreQuerySheets
-        selectionSheet={selectionSheet}
-        productId={productNumberOf('veltoraCreditScore')}
-        routeAuthKey="kendim"
+      <NewReportSelectionModal
+        sheet={selectionSheet}
+        way={NEW_REPORT_WAYS.creditScore}
         reportsAtPress
-        selectionIds={{ sheet: IDs.Modals.newReport, forMe: IDs.createReportForMe, forOther: IDs.createReportForOther }}
-        warningIds={IDs.Modals.warning}
+        ids={{
+          sheet: IDs.Modals.newReport,
+          forMe: IDs.createReportForMe,
+          forOther: IDs.createReportForOther,
+          warning: IDs.Modals.warning,
+        }}
       />
     </ScreenWrapper>
   );

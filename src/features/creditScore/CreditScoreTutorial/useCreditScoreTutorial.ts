@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
+import { NEW_REPORT_WAYS } from '@/features/reports/newReport/newReportWays';
 import { productLabelOf } from '@/features/reports/products';
-import { handleIsAuthNavigation, navigate } from '@/navigation/navigationService';
+import { handleIsAuthNavigation } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
 import { LoginType } from '@/store/authSection';
@@ -23,7 +24,7 @@ export function useCreditScoreTutorial(openSelection: () => void) {
       'Product Detail',
     );
     if (memberType !== LoginType.Commercial) return openSelection();
-    navigate(ScreenNames.PurchaseForSomeoneElse, { screenVariant: 'veltoraCreditScore', routeAuthKey: 'diger' });
+    NEW_REPORT_WAYS.creditScore.buyForOther();
   }
 
   return { sampleTrend, buttonTitle: isAuthenticated ? 'Kredi Notunu Öğren' : 'Giriş Yap', start };

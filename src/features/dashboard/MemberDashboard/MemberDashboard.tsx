@@ -1,6 +1,4 @@
-import { useRef } from 'react';
-
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import { useSheet } from '@/components/BottomSheet/useSheet';
 
 import { COMMERCIAL_SHORTCUT_LIST, SHORTCUT_LIST } from '../constants/shortcuts';
 import { DashboardFrame } from '../DashboardFrame/DashboardFrame';
@@ -19,10 +17,7 @@ import { usePastReportsProbe } from './usePastReportsProbe';
 export function MemberDashboard() {
   const { dashboard, guards, isCommercial } = useMemberDashboard();
   const { unauthorizedSheet, openPastReports } = usePastReportsProbe();
-  const creditScore = useRef<BottomSheetHandle>(null);
-  const riskReport = useRef<BottomSheetHandle>(null);
-  const commercialRiskReport = useRef<BottomSheetHandle>(null);
-  const modalRefs = { creditScore, riskReport, commercialRiskReport };
+  const modalRefs = { creditScore: useSheet(), riskReport: useSheet(), commercialRiskReport: useSheet() };
 
   const limits = dashboard.commercialLimit;
   const note = dashboard.creditNote?.showCreditScoreCard ? dashboard.creditNote : undefined;

@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
 
 import { DynamicBottomSheet } from '@/components/DynamicBottomSheet/DynamicBottomSheet';
-import { SameDayReportModal, sameDayWarning } from '@/features/reports/parts/SameDayReportModal';
+import { NEW_REPORT_WAYS, type NewReportWay } from '@/features/reports/newReport/newReportWays';
+import { SameDayReportModal } from '@/features/reports/newReport/SameDayReportModal';
+import { useNewReport } from '@/features/reports/newReport/useNewReport';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import type { PurchaseSheetKey } from '../constants/shortcuts';
 import type { PurchaseSheetRefs } from './ShortcutBar';
-import { usePurchaseChoice } from './usePurchaseChoice';
 
 const PERSONAL_BUTTONS = { buttonTitle: 'Kendi Adıma', secondaryButtonTitle: 'Diğer Kişi veya Kurum Adına' };
 
@@ -17,25 +17,24 @@ export function PurchaseSheets({ modalRefs }: { modalRefs: PurchaseSheetRefs }) 
   return (
     <>
       <PurchaseSheet
-        kind="creditScore"
-        modalRefs={modalRefs}
+        sheet={modalRefs.creditScore}
+        way={NEW_REPORT_WAYS.creditScore}
         iconName="whiteAnalyticArrow"
         title="Kredi Notu Sorgula"
         subTitle="Kredi Notu sorgulamak için lütfen seçim yapınız."
-        sameDayText={sameDayWarning('Veltora Kredi Notu')}
         {...PERSONAL_BUTTONS}
       />
       <PurchaseSheet
-        kind="riskReport"
-        modalRefs={modalRefs}
+        sheet={modalRefs.riskReport}
+        way={NEW_REPORT_WAYS.riskReport}
         iconName="documentPdf"
         title="Notlu Risk Raporu Al"
         subTitle={t('financialreports.getnewreport.title')}
         {...PERSONAL_BUTTONS}
       />
       <PurchaseSheet
-        kind="commercialRiskReport"
-        modalRefs={modalRefs}
+        sheet={modalRefs.commercialRiskReport}
+        way={NEW_REPORT_WAYS.riskReport}
         title={t('financialreports.getcommercialriskreport.title')}
         subTitle={t('financialreports.getnewreport.title')}
         buttonTitle={t('common.newreportformyself.button')}
@@ -45,25 +44,13 @@ export function PurchaseSheets({ modalRefs }: { modalRefs: PurchaseSheetRefs }) 
   );
 }
 
-interface PurchaseSheetProps extends ComponentProps<typeof DynamicBottomSheet> {
-  kind: PurchaseSheetKey;
-  modalRefs: PurchaseSheetRefs;
-  sameDayText?: string;
-}
-
-function PurchaseSheet({ kind, modalRefs, sameDayText, ...look }: PurchaseSheetProps) {
-  const sheet = modalRefs[kind];
-  const { sameDaySheet, buyForSelf, buyForOther, buyAgain, showLastReport } = usePurchaseChoice(kind, sheet);
+function PurchaseSheet({ way, ...choice }: ComponentProps<typeof DynamicBottomSheet> & { way: NewReportWay }) {
+  const { chooseMyself, chooseSomeoneElse, warning } = useNewReport(choice.sheet, way);
 
   return (
     <>
-      <DynamicBottomSheet ref={sheet} {...look} onPrimaryPress={buyForSelf} onSecondaryPress={buyForOther} />
-      <SameDayReportModal
-        ref={sameDaySheet}
-        subTitle={sameDayText}
-        onPrimaryButton={buyAgain}
-        onSecondaryButton={showLastReport}
-      />
+      <DynamicBottomSheet {...choice} onPrimaryPress={chooseMyself} onSecondaryPress={chooseSomeoneElse} />
+      <SameDayReportModal {...warning} />
     </>
   );
 }

@@ -1,7 +1,6 @@
-import type { RefObject } from 'react';
 import { View } from 'react-native';
 
-import type { BottomSheetHandle } from '@/components/BottomSheet/CommonBottomSheetModal';
+import type { Sheet } from '@/components/BottomSheet/useSheet';
 import { Icon } from '@/components/Icon/Icon';
 import { Picture } from '@/components/Picture/Picture';
 import { Text } from '@/components/Text/Text';
@@ -12,7 +11,7 @@ import { navigate } from '@/navigation/navigationService';
 import type { PurchaseSheetKey, ShortcutItem } from '../constants/shortcuts';
 import { shortcutBarStyle } from './shortcutBarStyle';
 
-export type PurchaseSheetRefs = Record<PurchaseSheetKey, RefObject<BottomSheetHandle | null>>;
+export type PurchaseSheetRefs = Record<PurchaseSheetKey, Sheet>;
 
 interface ShortcutBarProps {
   items: ShortcutItem[];
@@ -20,7 +19,7 @@ interface ShortcutBarProps {
 }
 
 function follow({ modalKey, route, isHandlePress }: ShortcutItem, modalRefs: PurchaseSheetRefs, onPress?: () => void) {
-  if (modalKey) return modalRefs[modalKey].current?.open();
+  if (modalKey) return modalRefs[modalKey].open();
   if (route) navigate(route.name, route.params);
   if (isHandlePress) onPress?.();
 }

@@ -1,5 +1,5 @@
 import type { UserProfileResponse } from '@/features/auth/authTypes';
-import { REPORT_PRODUCTS } from '@/features/reports/products';
+import { PRODUCT_TYPE_MAP } from '@/features/reports/products';
 import { formatExactLiras } from '@/services/format';
 import type { Translate } from '@/services/translations/i18n';
 
@@ -70,7 +70,7 @@ export function purchaseSummary(
   const { paymentOption, amount } = params.selectedPaymentMethod ?? {};
   return {
     ...(params.purchaseForOther ? otherParty(params.purchaseForOther) : memberAsParty(profile)),
-    packageDisplayName: REPORT_PRODUCTS[params.screenVariant].name,
+    packageDisplayName: PRODUCT_TYPE_MAP[params.screenVariant].name,
     paymentOption,
     paymentOptionDesc: getPaymentOption(params, t),
     amount: typeof amount === 'number' ? formatExactLiras(amount) : undefined,

@@ -4,7 +4,7 @@ import type { ScrollView } from 'react-native';
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { showToast } from '@/components/Toast/showToast';
-import { REPORT_PRODUCTS } from '@/features/reports/products';
+import { PRODUCT_TYPE_MAP } from '@/features/reports/products';
 import { goBack } from '@/navigation/navigationService';
 import { onBackButton } from '@/platform/backButton/backButton';
 import { log } from '@/platform/log/log';
@@ -29,7 +29,7 @@ const fetchResultPage = () => void import('../PaymentResult/PaymentResult').catc
 export function useCreditScoreInformation(params: ReportPurchaseParams) {
   const { t } = useAppTranslation();
   const store = useAppStore();
-  const product = REPORT_PRODUCTS[params.screenVariant];
+  const product = PRODUCT_TYPE_MAP[params.screenVariant];
   const needsAgreements = params.selectedPaymentMethod?.paymentOption !== PaymentOptionCode.PACKAGE;
   const [getProfile, profile] = useUserProfileInfoMutation();
   const { handleReportPurchase } = useReportPurchase(params);

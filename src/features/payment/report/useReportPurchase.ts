@@ -1,5 +1,5 @@
 import { setReport } from '@/features/reports/creditScoreReportSection';
-import { REPORT_PRODUCTS } from '@/features/reports/products';
+import { PRODUCT_TYPE_MAP } from '@/features/reports/products';
 import { useLazyGetReportRequestDetailQuery } from '@/features/reports/reportService';
 import { reset, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -101,7 +101,7 @@ export function useReportPurchase(params: ReportPurchaseParams) {
     store.dispatch(setSecureThreeDVerified(true));
     return complete({
       paymentType: selectedPaymentOption?.paymentOption ?? '',
-      packageCode: REPORT_PRODUCTS[screenVariant].packageCode,
+      packageCode: PRODUCT_TYPE_MAP[screenVariant].packageCode,
       cardData,
       bankApproval: form && needsThreeD(cardData) ? { transactionId: form.transactionId, kodDegerList } : undefined,
     });

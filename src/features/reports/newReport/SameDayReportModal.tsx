@@ -1,12 +1,10 @@
-import {
-  CommonBottomSheetModal,
-  type CommonBottomSheetModalProps,
-} from '@/components/BottomSheet/CommonBottomSheetModal';
-import { SheetMessage } from '@/components/BottomSheet/SheetMessage';
-import { Button } from '@/components/Button/Button';
+import type { SheetControl } from '@/components/BottomSheet/useSheet';
+import type { ElementIdProps } from '@/components/elementIds/elementIds';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-interface SameDayReportModalProps extends Omit<CommonBottomSheetModalProps, 'children'> {
+interface SameDayReportModalProps extends Partial<ElementIdProps> {
+  sheet: SheetControl;
   title?: string;
   subTitle?: string;
   /** Buys again. Neither button closes the sheet: the owner's actions do. */
@@ -31,11 +29,18 @@ export function SameDayReportModal({
   const { t } = useAppTranslation();
 
   return (
-    <CommonBottomSheetModal isDismissAll {...sheetProps}>
-      <SheetMessage title={title} text={subTitle}>
-        <Button title={t('common.buynewreport.title')} onPress={onPrimaryButton} />
-        <Button variant="text" title="Son Raporu Görüntüle" underlined onPress={onSecondaryButton} />
-      </SheetMessage>
-    </CommonBottomSheetModal>
+    <NoticeSheet
+      {...sheetProps}
+      isDismissAll
+      staysOpen
+      backgroundColor="primary"
+      title={title}
+      subTitle={subTitle}
+      subTitleSize="md"
+      buttonTitle={t('common.buynewreport.title')}
+      onPress={onPrimaryButton}
+      textButtonTitle="Son Raporu Görüntüle"
+      textButtonOnPress={onSecondaryButton}
+    />
   );
 }
