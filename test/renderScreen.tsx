@@ -1,14 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, renderHook } from '@testing-library/react-native';
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useLayoutEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { BottomSheetHost } from '@/components/BottomSheet/BottomSheetHost';
+import { followBackRule } from '@/components/screenHooks/backRules';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 
 import { createTestStore, type StoreOptions } from './createTestStore';
+import { onBackButton } from './platform/backButton/backButton';
 
 interface ScreenOptions extends StoreOptions {
   /** The route that the screen believes it is. */
@@ -23,6 +25,12 @@ export const PHONE = {
 
 const Stack = createNativeStackNavigator();
 
+/** Takes the root navigator's part in bringing the system's Back to the screen's rule. */
+function SystemBack() {
+  useLayoutEffect(() => onBackButton(followBackRule), []);
+  return null;
+}
+
 function createSurroundings({ route = 'Test', params, ...storeOptions }: ScreenOptions) {
   const store = createTestStore(storeOptions);
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -30,6 +38,7 @@ function createSurroundings({ route = 'Test', params, ...storeOptions }: ScreenO
       <ThemeProvider>
         <SafeAreaProvider initialMetrics={PHONE}>
           <NavigationContainer>
+            <SystemBack />
             <BottomSheetHost>
               <Stack.Navigator screenOptions={{ headerShown: false }}>
                 <Stack.Screen name={route} initialParams={params}>

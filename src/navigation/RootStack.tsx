@@ -7,16 +7,18 @@ import { inertProps } from '@/platform/inertProps/inertProps';
 import { useAppSelector } from '@/store/hooks';
 
 import { BottomNavigation } from './BottomNavigation/BottomNavigation';
+import { useRenewalHold } from './guard/useRenewalHold';
 import { routes } from './routes';
 import { RouteScreen } from './RouteScreen/RouteScreen';
 import { isTabName, ScreenNames } from './screenNames';
+import { allowsBackSwipe, useBackSwipe } from './useBackSwipe';
 
 const Stack = createNativeStackNavigator();
 
 /** iOS would present a true modal above the whole application, and so above the sheets, the toasts and the privacy cover. */
 const MODAL_OPTIONS = {
   transparentModal: { presentation: 'containedTransparentModal', animation: 'fade' },
-  fullScreenModal: { animation: 'slide_from_bottom', gestureEnabled: false },
+  fullScreenModal: { animation: 'slide_from_bottom' },
 } satisfies Record<string, NativeStackNavigationOptions>;
 
 export function RootStack() {
@@ -31,12 +33,12 @@ export function RootStack() {
 
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={({ children }) => <Page>{children}</Page>}>
-      {registered.map(([name, { noBackSwipe, presentation }]) => (
+      {registered.map(([name, { presentation }]) => (
         <Stack.Screen
           key={name}
           name={name}
           component={name === ScreenNames.BottomNavigation ? BottomNavigation : RouteScreen}
-          options={{ gestureEnabled: !noBackSwipe, ...(presentation && MODAL_OPTIONS[presentation]) }}
+          options={{ gestureEnabled: allowsBackSwipe(name), ...(presentation && MODAL_OPTIONS[presentation]) }}
         />
       ))}
     </Stack.Navigator>
@@ -46,6 +48,8 @@ export function RootStack() {
 /** A page stays in sight under a see-through one, but must take no keys there. */
 function Page({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
+  useRenewalHold();
+  useBackSwipe();
 
   return (
     <View style={styles.page} {...inertProps(!isFocused)}>

@@ -2,7 +2,6 @@ import { screen } from '@testing-library/react-native';
 
 import { setAccountInfo, setAuthenticated, setMemberType } from '@/store/authSection';
 import { setError } from '@/store/errorSection';
-import { setPreviousScreen } from '@/store/previousScreenSection';
 import { createTestStore } from '@test/createTestStore';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
@@ -10,6 +9,7 @@ import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 import {
   getCurrentScreen,
   goBack,
+  goBackTo,
   handleIsAuthNavigation,
   handleNotificationNavigation,
   navigate,
@@ -100,33 +100,10 @@ it.each<ScreenName>(['Packages', 'Otp', 'ResetPassword'])('opens the tabs on goi
   expect(screen.getByTestId('PreAuth_bottomNav_homePage')).toBeSelected();
 });
 
-describe('going back from the one-time password', () => {
-  const STEPS: ScreenName[] = ['Login', 'UpdatePhoneNumberFormStep', 'UpdatePhoneNumberCardStep', 'Otp'];
-
-  it.each([
-    { from: 'SecurityQuestionKnownStep', to: 'UpdatePhoneNumberFormStep', depth: 3, clearsError: true },
-    { from: 'UpdatePhoneNumberCardStep', isMember: true, to: 'UpdatePhoneNumberFormStep', depth: 1, isKept: true },
-    { from: 'gsmNumberNotVerified', to: 'UpdatePhoneNumberCardStep', depth: 4 },
-    { from: 'UpdatePhoneNumberCardStep', to: 'Login', depth: 2 },
-    { from: 'ForgotPasswordKrsStep', to: 'Login', depth: 2 },
-    { from: 'Login', to: 'UpdatePhoneNumberCardStep', depth: 4, isKept: true },
-  ])('leads from $from to $to', async ({ from, isMember = false, to, depth, clearsError = false, isKept }) => {
-    const actions = [anError, setAuthenticated(isMember), setPreviousScreen({ previousScreenName: from })];
-    const { store } = await renderNavigator({ actions });
-    await openAboveTabs(...STEPS);
-
-    await move(pressBackButton);
-
-    expect([getCurrentScreen(), openRoutes()?.length]).toEqual([to, depth]);
-    expect(store.getState().previousScreen.previousScreenName).toBe(isKept ? from : '');
-    expect(!store.getState().error.message).toBe(clearsError);
-  });
-});
-
 it('goes back from the new password to the identity step', async () => {
   await renderNavigator();
   await openAboveTabs('Login', 'UserIdentityStep', 'SecurityQuestionKnownStep', 'Otp', 'ResetPassword');
-  await move(goBack);
+  await move(() => goBackTo('UserIdentityStep'));
 
   expect(openRoutes()).toEqual(['BottomNavigation', 'Login', 'UserIdentityStep']);
 });

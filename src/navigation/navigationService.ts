@@ -9,7 +9,6 @@ import type { Store } from '@reduxjs/toolkit';
 
 import { clearError } from '@/store/errorSection';
 import { setResetAgreementInfo } from '@/store/paymentActions';
-import { clearpreviousScreen } from '@/store/previousScreenSection';
 import { setRedirectScreen } from '@/store/redirectScreenSection';
 import type { RootState } from '@/store/sections';
 
@@ -36,7 +35,7 @@ export function rootRouteOf(route: Destination): Destination {
 }
 
 /** What one screen showed must not turn up on the next. */
-function clearLeftovers() {
+export function clearLeftovers() {
   store?.dispatch(clearError());
   store?.dispatch(setResetAgreementInfo());
 }
@@ -109,55 +108,25 @@ export function handleNotificationNavigation({ screen, params }: { screen?: Scre
   if (screen) navigate(screen, params ?? {});
 }
 
-/** The one way back, for the header's button and for the phone's and the browser's own. */
+/** Leaves the shown screen without asking its Back rule: for the rule itself, and for a screen whose work is done. */
 export function goBack() {
   if (!navigationRef.isReady()) return;
-  const screen = getCurrentScreen();
-  if (screen === ScreenNames.Otp) return leaveOtp();
-  if (isHeldForRenewal()) return;
-
-  if (screen === ScreenNames.ResetPassword) popBackTo(ScreenNames.UserIdentityStep);
-  else stepBack();
+  stepBack();
   clearLeftovers();
 }
 
-/** With the multi-factor layer on, the member is not logged in on these. A renewal that is over cannot be repeated. */
-const RENEWAL_PAGES: (string | null)[] = [ScreenNames.ResetPasswordWithPeriod, ScreenNames.GenericSuccess];
-
-/** An expired password is renewed first: there is no way around its page. */
-function isHeldForRenewal() {
-  const auth = store?.getState().auth;
-  return auth?.accountInfo.passwordExpired && (auth.isAuthenticated || RENEWAL_PAGES.includes(getCurrentScreen()));
-}
-
-/** Takes `count` steps back; where nothing lies behind, the tabs open. */
-function stepBack(count = 1) {
-  if (!navigationRef.canGoBack()) resetStackWithTab();
-  else move(count === 1 ? CommonActions.goBack() : StackActions.pop(count));
-}
-
-function popBackTo(name: ScreenName) {
+/** Goes back to the nearest open screen of that name; one step, when there is none. */
+export function goBackTo(name: ScreenName) {
+  if (!navigationRef.isReady()) return;
   const routes = navigationRef.getRootState()?.routes ?? [];
   const position = routes.findLastIndex(route => route.name === name);
   stepBack(position < 0 ? 1 : routes.length - 1 - position);
+  clearLeftovers();
 }
 
-/** The steps that led to a one-time password are spent, so going back skips them. */
-const STEPS_BACK_FROM_OTP: Record<string, number> = {
-  [ScreenNames.SecurityQuestionKnownStep]: 2,
-  gsmNumberNotVerified: 1,
-  [ScreenNames.UpdatePhoneNumberCardStep]: 3,
-  [ScreenNames.ForgotPasswordKrsStep]: 3,
-};
-
-function leaveOtp() {
-  const state = store?.getState();
-  const cameFrom = state?.previousScreen.previousScreenName ?? '';
-  if (cameFrom === ScreenNames.UpdatePhoneNumberCardStep && state?.auth.isAuthenticated) {
-    return reset(ScreenNames.UpdatePhoneNumberFormStep, {});
-  }
-  if (cameFrom === ScreenNames.SecurityQuestionKnownStep) store?.dispatch(clearError());
-  const steps = STEPS_BACK_FROM_OTP[cameFrom];
-  stepBack(steps);
-  if (steps) store?.dispatch(clearpreviousScreen());
+/** Takes `count` steps back and clears nothing; where nothing lies behind, the tabs open. */
+export function stepBack(count = 1) {
+  if (!navigationRef.isReady()) return;
+  if (!navigationRef.canGoBack()) resetStackWithTab();
+  else move(count === 1 ? CommonActions.goBack() : StackActions.pop(count));
 }

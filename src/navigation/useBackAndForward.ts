@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 
+import { followBackRule } from '@/components/screenHooks/backRules';
 import { onBackButton } from '@/platform/backButton/backButton';
 import { pageHistory } from '@/platform/pageHistory/pageHistory';
 import { useAppStore } from '@/store/hooks';
@@ -37,7 +38,7 @@ function mayReopen({ name }: Destination, { auth }: RootState) {
 }
 
 /**
- * Leads the system's Back through the application's own rules, and keeps the browser's history in step with the
+ * Leads the system's Back through the shown screen's rule, and keeps the browser's history in step with the
  * screens. Returns the step to run after every move. Without a link, the address is "/" until the first move.
  */
 export function useBackAndForward(isLinked: boolean) {
@@ -46,9 +47,10 @@ export function useBackAndForward(isLinked: boolean) {
   const visited = useRef<Destination[]>([]);
   const hasMoved = useRef(isLinked);
 
-  // Before any screen's or sheet's own handler, so that theirs are asked first.
+  // Before any sheet's own handler, so that an open sheet is asked first.
   useLayoutEffect(() => {
-    const stopBack = onBackButton(() => {
+    const stopBack = onBackButton(button => {
+      if (followBackRule(button)) return true;
       if (!navigationRef.isReady() || currentTrail().length === 1) return false;
       goBack();
       return true;

@@ -5,17 +5,10 @@ import { aCompanyMember, aMember } from '@backend/world/members';
 
 import { expect, test } from './journey';
 import { logIn, loginField, typeCredentials, typeOtp } from './logIn';
-import { openApp, splashGone } from './openApp';
+import { followLink, openApp, splashGone } from './openApp';
 
 const tab = (page: Page, name: string) => page.getByTestId(`PreAuth_bottomNav_${name}`);
 const expectTab = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
-
-/** A link that reaches the running application. */
-const followLink = (page: Page, path: string) =>
-  page.evaluate(address => {
-    history.pushState(null, '', address);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, path);
 
 test('the address follows the screens, and Back, Forward and reload follow the address', async ({ page }) => {
   await openApp(page);

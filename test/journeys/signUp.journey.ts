@@ -5,7 +5,7 @@ import { anApplicant } from '@backend/world/applicants';
 
 import { expect, test } from './journey';
 import { logIn, loginField, typeOtp } from './logIn';
-import { openApp } from './openApp';
+import { followLink, openApp } from './openApp';
 
 const person = anApplicant({ password: '190928' });
 
@@ -57,12 +57,12 @@ async function choosePassword(page: Page) {
   await expect(page).not.toHaveURL(/register/);
 }
 
-/** The browser's Back leaves the page, and Forward finds it at the same step. */
+/** A link leaves the page, and another finds it at the same step. */
 async function leaveAndReturn(page: Page, step: string) {
   await expect(page.getByTestId(step)).toBeVisible();
-  await page.goBack();
+  await followLink(page, '/login');
   await expect(page.getByTestId(step)).toBeHidden();
-  await page.goForward();
+  await followLink(page, '/register');
   await expect(page.getByTestId(step)).toBeVisible();
 }
 
@@ -102,6 +102,15 @@ test.describe('with the multi-factor layer', () => {
     await fillForm(page, person.phone);
     await submitForm(page);
     await leaveAndReturn(page, 'krs_step_btn_submit');
+    // Like the header's arrow, the browser's Back leads to the form, still filled in, and only from there out.
+    await page.goBack();
+    await expect(input(page, 'birthDate')).not.toHaveValue('');
+    await expect(page).toHaveURL(/register/);
+    await page.getByTestId('register_btn_back').click();
+    await expect(page).toHaveURL(/login/);
+    await page.getByTestId('login_btn_registerButton').click();
+    await fillForm(page, person.phone);
+    await submitForm(page);
     await answerQuestion(page);
     await leaveAndReturn(page, 'register_btn_otp_submit');
     await typeCode(page, backend);

@@ -4,7 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { goBack, navigate, resetToTabs } from '@/navigation/navigationService';
 import type { ScreenProps } from '@/navigation/routeParams';
-import { onBackButton } from '@/platform/backButton/backButton';
 import { storageUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -13,6 +12,7 @@ import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
 import { RemoteSvg } from '../RemoteSvg/RemoteSvg';
+import { useBackRule } from '../screenHooks/useBackRule';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
@@ -52,13 +52,7 @@ export function GenericSuccess({ route }: ScreenProps<'GenericSuccess'>) {
   useEffect(() => startDelayedFunc(), []);
 
   const wayOut = params.isFinal ? primaryButton : undefined;
-  useEffect(() => {
-    if (!wayOut) return undefined;
-    return onBackButton(() => {
-      press(wayOut);
-      return true;
-    });
-  }, [wayOut]);
+  useBackRule({ onBack: wayOut && (() => press(wayOut)) });
 
   return (
     <SafeAreaView style={styles.screen}>

@@ -8,12 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { goBack } from '@/navigation/navigationService';
-
 import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
 import { Picture } from '../Picture/Picture';
+import { pressBack } from '../screenHooks/backRules';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
@@ -26,8 +25,7 @@ export const DEFAULT_HEADER_PADDING = 35;
 export interface HeaderProps {
   title?: string;
   rightComponent?: ReactNode;
-  /** Replaces going back. */
-  onBackPress?: () => void;
+  /** The button follows the screen's `useBackRule`. */
   showBackButton?: boolean;
   showVeltoraLogo?: boolean;
   /** Stands between the bar and the title. */
@@ -43,7 +41,6 @@ export interface HeaderProps {
 export function Header({
   title,
   rightComponent,
-  onBackPress,
   showBackButton = true,
   showVeltoraLogo = false,
   children,
@@ -84,7 +81,7 @@ export function Header({
         {showBackButton && (
           <TouchableOpacity
             activeOpacity={1}
-            onPress={() => (onBackPress ?? goBack)()}
+            onPress={pressBack}
             style={styles.backButton}
             {...ElementIDs.button(screen, 'back')}
           >

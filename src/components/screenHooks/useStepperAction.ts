@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
-import { onBackButton } from '@/platform/backButton/backButton';
+import { useBackRule } from './useBackRule';
 
 interface StepperActionOptions<Step> {
   steps: readonly Step[];
@@ -12,10 +11,9 @@ interface StepperActionOptions<Step> {
   onExistAtFirst: () => void;
 }
 
-/** The step of a screen with several. The system's back key steps back; wire the header's to `handleBack`. */
+/** The step of a screen with several. It gives the screen its Back rule: one step back. */
 export function useStepperAction<Step>({ steps, initial, canLeave, onExistAtFirst }: StepperActionOptions<Step>) {
   const [active, setActive] = useState(initial);
-  const isFocused = useIsFocused();
   const index = steps.indexOf(active);
   const isFirst = index === 0;
   const isLast = index === steps.length - 1;
@@ -27,14 +25,7 @@ export function useStepperAction<Step>({ steps, initial, canLeave, onExistAtFirs
   const prev = () => goTo(steps[Math.max(index - 1, 0)]);
   const handleBack = () => (isFirst ? onExistAtFirst() : prev());
 
-  const stepBack = useEffectEvent(handleBack);
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    return onBackButton(() => {
-      stepBack();
-      return true;
-    });
-  }, [isFocused]);
+  useBackRule({ onBack: handleBack });
 
   return { active, index, isFirst, isLast, goTo, next, prev, handleBack };
 }

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { goBack, navigate, pop } from '@/navigation/navigationService';
+import { navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { accepted, refused } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
@@ -8,7 +8,9 @@ import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { digestOf, hasPassword } from '@backend/world/passwords';
 import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeCode, typeInto } from '@test/memberSteps';
+import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { swipeBack } from '@test/swipeBack';
 
 const { Auth } = Endpoints;
 
@@ -78,7 +80,7 @@ it('takes the credit history for a forgotten answer, and goes back from the new 
   await press('krs_step_btn_submit');
   await typeCode(backend);
   await reach('ResetPassword');
-  await move(goBack);
+  await move(pressBackButton);
 
   expect(openRoutes()).toEqual(['UserIdentityStep']);
   expect(screen.getByLabelText('T.C. Kimlik Numarası')).toHaveDisplayValue('10000000146');
@@ -124,7 +126,7 @@ it.each([
     await move(() => fireEvent.press(screen.getByTestId('security_question_known_step_btn_button')));
   }
   await waitFor(() => expect(backend.requests(path)).toHaveLength(1));
-  await move(goBack);
+  await move(pressBackButton);
   await move(release);
   await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
   await move(() => {});
@@ -138,7 +140,7 @@ it('leads a swipe back from the new password past the spent code', async () => {
   await answer('Pamuk');
   await typeCode(backend);
   await reach('ResetPassword');
-  await move(pop);
+  await move(swipeBack);
 
   expect(openRoutes()).toEqual(['UserIdentityStep']);
   expect(screen.getByLabelText('Vergi Kimlik Numarası')).toHaveDisplayValue('1234567890');
@@ -151,7 +153,7 @@ it('goes back from the new password to the identity step on a road that a link b
   await answer('Pamuk');
   await typeCode('135790');
   await reach('ResetPassword');
-  await move(goBack);
+  await move(pressBackButton);
 
   expect(openRoutes()).toEqual(['SecurityQuestionKnownStep', 'UserIdentityStep']);
 });

@@ -1,7 +1,9 @@
 import { BackHandler } from 'react-native';
 
-/** Android's Back, or the browser's. The newest handler is asked first, and answers true when it took the press. */
-export function onBackButton(handler: () => boolean): () => void {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+import type { BackButtonHandler } from './backHandlers';
+
+/** Android's Back, or the browser's. The newest handler is asked first. Screens use `useBackRule`. */
+export function onBackButton(handler: BackButtonHandler): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => handler('phone'));
   return () => subscription.remove();
 }

@@ -71,7 +71,7 @@ export const pageHistory = {
         return catchUp();
       }
       const wentBack = isOwnEntry() && depth < from;
-      if (wentBack) for (let step = depth; step < from; step++) backHandlers.press();
+      if (wentBack) for (let step = depth; step < from; step++) backHandlers.press('browser');
       else if (depth > from && openLayers === 0) onForward(depth);
 
       // By then the application has drawn its move. Back that only closed a sheet is undone by returning to the old

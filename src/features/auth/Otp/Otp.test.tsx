@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ElementIDs } from '@/components/elementIds/elementIds';
-import { goBack, navigate } from '@/navigation/navigationService';
+import { navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { setOtpMaskedCellPhone, setToken } from '@/store/authSection';
 import { setDeepLink } from '@/store/deepLinkSection';
@@ -12,6 +12,7 @@ import { lastOtp } from '@backend/world/otps';
 import { openSession } from '@backend/world/world';
 import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeCode, typeCredentials } from '@test/memberSteps';
+import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 import { setSdkData } from '../secureSdkSection';
@@ -87,7 +88,7 @@ it.each([
 
 it('leaves no expired password behind when the login is given up', async () => {
   const { store } = await reachSmsStep(aMember({ passwordExpired: true }));
-  await move(goBack);
+  await move(pressBackButton);
   expect(store.getState().auth.accountInfo.passwordExpired).toBe(false);
   expect(screen.queryByDisplayValue(aMember().password)).toBeNull();
 });
@@ -140,7 +141,7 @@ it('asks for a code itself when the caller left no phone, and tidies up when it 
   await screen.findByText('(500) *** ** 33');
 
   await move(() => store.dispatch(setOtpMaskedCellPhone('(500) *** ** 33')));
-  await move(goBack);
+  await move(pressBackButton);
   expect(store.getState().auth.otpMaskedCellPhone).toBeNull();
   expect(store.getState().previousScreen.previousScreenName).toBe('Otp');
 });

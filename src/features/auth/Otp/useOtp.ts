@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { useFocus } from '@/components/screenHooks/useFocus';
 import { navigationRef, popTo, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -16,6 +17,7 @@ import { useSendOtpMutation } from '../authService';
 import type { OtpSendResponse } from '../authTypes';
 import { TRANSACTIONTYPES } from '../constants';
 import { OTP_LENGTH } from '../otpDelivery';
+import { leaveOtp } from './leaveOtp';
 import { useOtpVerification } from './useOtpVerification';
 
 interface SentCode {
@@ -71,7 +73,9 @@ export function useOtp({ transactionType, flowType }: OtpParams) {
     };
   }, [dispatch]);
 
-  // Only the way back from the new password ends here with the code spent: by a swipe, or where a link began the road.
+  useBackRule({ onBack: () => leaveOtp(store) });
+
+  // Only the way back from the new password ends here with the code spent, where a link began the road.
   useFocus(() => {
     if (store.getState().auth.isRecoveryOtpAccepted) popTo(ScreenNames.UserIdentityStep);
   });

@@ -39,7 +39,7 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
   const styles = useThemedStyle(creditScoreDetailStyle);
   const selectionSheet = useSheet();
   const pdfErrorSheet = useSheet();
-  const { view, report, pdf, newReportWay, queryScore, handleBackPress } = useCreditScoreDetail(route.params ?? {}, {
+  const { view, report, pdf, newReportWay, queryScore } = useCreditScoreDetail(route.params ?? {}, {
     openSelection: selectionSheet.open,
     onPdfShareError: pdfErrorSheet.open,
   });
@@ -60,7 +60,7 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
   return (
     <ScreenWrapper
       screenName={ScreenNames.CreditScoreDetail}
-      headerProps={{ title: STRINGS.SCREEN_TITLE, onBackPress: handleBackPress, rightComponent: shareButton }}
+      headerProps={{ title: STRINGS.SCREEN_TITLE, rightComponent: shareButton }}
       stickyFooterComponent={
         <PageFooter>
           <Button title={STRINGS.QUERY_BUTTON_TITLE} onPress={queryScore} />

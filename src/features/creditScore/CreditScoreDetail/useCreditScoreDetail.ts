@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 
+import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { NEW_REPORT_WAYS, type NewReportWay } from '@/features/reports/newReport/newReportWays';
 import { productLabelOf } from '@/features/reports/products';
 import { useReport } from '@/features/reports/useReport';
 import { useReportPdf } from '@/features/reports/useReportPdf';
-import { goBack, navigate, resetStackWithTab } from '@/navigation/navigationService';
+import { navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
 import { LoginType } from '@/store/authSection';
@@ -49,7 +50,7 @@ export function useCreditScoreDetail(
     newReportWay.buyForOther();
   }
 
-  const handleBackPress = () => (back ? goBack() : resetStackWithTab(ScreenNames.Dashboard));
+  useBackRule({ onBack: back ? undefined : () => resetStackWithTab(ScreenNames.Dashboard) });
 
-  return { view, report, pdf, newReportWay, queryScore, handleBackPress };
+  return { view, report, pdf, newReportWay, queryScore };
 }

@@ -31,8 +31,7 @@ export function CreditScoreInformation({ route }: ScreenProps<'CreditScoreInform
 function Confirmation({ params }: { params: ReportPurchaseParams }) {
   const { screenVariant, purchaseForOther } = params;
   const { t } = useAppTranslation();
-  const { methods, fields, summaryList, agreementSheet, refusalSheet, confirm, leave } =
-    useCreditScoreInformation(params);
+  const { methods, fields, summaryList, agreementSheet, refusalSheet, confirm } = useCreditScoreInformation(params);
 
   return (
     <PurchaseStep
@@ -43,7 +42,6 @@ function Confirmation({ params }: { params: ReportPurchaseParams }) {
       explanation={t('common.selectpaymentmethod.explanation.2')}
       explanationIds={IDs.descriptionTitle(screenVariant)}
       scrollRef={summaryList}
-      onBackPress={leave}
       footer={
         <Button title={t('common.confirm.button')} onPress={confirm} {...IDs.creditScoreReportButton(screenVariant)} />
       }

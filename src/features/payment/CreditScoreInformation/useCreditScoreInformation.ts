@@ -3,10 +3,9 @@ import type { ScrollView } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFormHandler } from '@/components/Form/useFormHandler';
+import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { showToast } from '@/components/Toast/showToast';
 import { PRODUCT_TYPE_MAP } from '@/features/reports/products';
-import { goBack } from '@/navigation/navigationService';
-import { onBackButton } from '@/platform/backButton/backButton';
 import { log } from '@/platform/log/log';
 import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
 import { dayjs } from '@/services/calendar';
@@ -38,6 +37,7 @@ export function useCreditScoreInformation(params: ReportPurchaseParams) {
   const refusalSheet = useSheet<string>();
   // The loading overlay stops fingers but not keys, and drops between one request and the next.
   const isBuying = useRef(false);
+  const [isHeld, setHeld] = useState(false);
 
   const methods = useFormHandler<AgreementBoxes>({
     validationSchema: creditScoreInformationSchema(needsAgreements),
@@ -52,7 +52,7 @@ export function useCreditScoreInformation(params: ReportPurchaseParams) {
   useEffect(() => void getProfile(), [getProfile]);
   useEffect(fetchResultPage, []);
   // A member who left in the middle of a purchase could start a second one from the step before.
-  useEffect(() => onBackButton(() => isBuying.current), []);
+  useBackRule({ isHeld });
 
   /** True when the purchase has ended, one way or the other. */
   async function buy() {
@@ -77,10 +77,12 @@ export function useCreditScoreInformation(params: ReportPurchaseParams) {
       async () => {
         if (isBuying.current) return;
         isBuying.current = true;
+        setHeld(true);
         isBuying.current = await buy().catch(() => {
           log.error('The purchase broke off.');
           return false;
         });
+        setHeld(isBuying.current);
       },
       () => summaryList.current?.scrollToEnd({ animated: true }),
     )();
@@ -93,6 +95,5 @@ export function useCreditScoreInformation(params: ReportPurchaseParams) {
     agreementSheet,
     refusalSheet,
     confirm,
-    leave: () => !isBuying.current && goBack(),
   };
 }

@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { onBackButton } from '@/platform/backButton/backButton';
+import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 
 import type { KodDeger } from '../paymentTypes';
@@ -21,9 +20,8 @@ export function useBankApproval(hasForm: boolean, { onApproved, onRefused, onLoa
   const [stage, setStage] = useState<Stage>(hasForm ? 'loading' : 'over');
   // One approval brings several loads and messages, all before the next drawing: state would charge the card twice.
   const isDecided = useRef(false);
-  const isFocused = useIsFocused();
 
-  useEffect(() => (isFocused ? onBackButton(() => true) : undefined), [isFocused]);
+  useBackRule({ isHeld: true });
   // What is typed on the bank's page, or done in the bank's own application, is activity that we never see.
   // The purchase rests anew, or an approval in the last second would be charged to a member who is logged out.
   const isCompleting = stage === 'completing';

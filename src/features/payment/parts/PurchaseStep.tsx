@@ -23,8 +23,6 @@ interface PurchaseStepProps {
   /** Stays in sight under the scrolling content. */
   footer: ReactNode;
   scrollRef?: Ref<ScrollView>;
-  /** Replaces going back. */
-  onBackPress?: () => void;
   children: ReactNode;
 }
 
@@ -34,7 +32,7 @@ export function PurchaseStep(props: PurchaseStepProps) {
   const styles = useThemedStyle(purchaseStepStyle);
   const steps = isThirdPartyPurchase ? 3 : 2;
   const stepper = <Stepper steps={steps} currentStep={steps - (step === 'payment' ? 2 : 1)} />;
-  const header = { title, rightComponent: stepper, animatedHeader: false, onBackPress: props.onBackPress };
+  const header = { title, rightComponent: stepper, animatedHeader: false };
 
   return (
     <ScreenWrapper screenName={screenName} headerProps={header}>

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 
 import { Form } from '@/components/Form/Form';
+import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { resetPasswordFields } from '@/features/auth/forms/fields';
 import { ResetPasswordSchema } from '@/features/auth/forms/schemas';
 import { PasswordChecklist } from '@/features/registration/password/PasswordChecklist';
 import { useResetPassword } from '@/features/registration/password/useResetPassword';
-import { replace } from '@/navigation/navigationService';
+import { goBackTo, replace } from '@/navigation/navigationService';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppStore } from '@/store/hooks';
@@ -22,6 +23,9 @@ export function ResetPassword({ route }: ScreenProps<'ResetPassword'>) {
   const [isProven] = useState(() => store.getState().auth.isRecoveryOtpAccepted);
   const form = useNewPasswordForm(ResetPasswordSchema);
   const { handleNewPassword } = useResetPassword({ resetForm: () => form.reset(), transactionType });
+
+  // The question and the code in between are spent.
+  useBackRule({ onBack: () => goBackTo(ScreenNames.UserIdentityStep) });
 
   useEffect(() => {
     if (!isProven) replace(ScreenNames.UserIdentityStep);

@@ -21,13 +21,12 @@ const SIGN_UP = { flow: ScreenNames.Register, transactionType: TRANSACTIONTYPES.
 export function Register() {
   const { t } = useAppTranslation();
   const { spacing } = useResponsive();
-  const { currentStep, isOtpStep, otp, errorSheet, backtoRegisterForm } = useRegister();
+  const { currentStep, isOtpStep, otp, errorSheet } = useRegister();
 
   return (
     <Container>
       <Header
         title={t('register.title')}
-        onBackPress={backtoRegisterForm}
         rightComponent={!isOtpStep && <Stepper steps={STEP_COUNT} currentStep={currentStep} />}
       />
       <Container ph={spacing(24)}>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { REGISTER_STEP } from '@/features/auth/constants';
 import { goBack } from '@/navigation/navigationService';
 import { ERROR_CODES } from '@/services/api/errorCodes';
@@ -48,5 +49,7 @@ export function useRegister() {
     dispatch(cleanRegisterFormStepData());
   }
 
-  return { currentStep, isOtpStep, otp, errorSheet, backtoRegisterForm };
+  useBackRule({ onBack: backtoRegisterForm });
+
+  return { currentStep, isOtpStep, otp, errorSheet };
 }
