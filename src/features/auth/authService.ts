@@ -1,6 +1,5 @@
 import { apiService } from '@/services/api/apiService';
-import type { ApiResponseEnvelope } from '@/services/api/envelope';
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { isSuccess, type ApiResponseEnvelope } from '@/services/api/envelope';
 import { onReply, post, put } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
@@ -16,12 +15,11 @@ const alertOnFailure = onReply(() => {}, alertFailure);
 
 /** The countdown reads the deadline when the application comes back from the background. */
 const keepOtpDeadline = onReply((reply: Wire.OtpSendResponse) => {
-  if (reply.hataKodu !== ERROR_CODES.SUCCESS || !reply.otpGecerlilikSuresi) return;
+  if (!isSuccess(reply) || !reply.otpGecerlilikSuresi) return;
   storageService.setItem(STORAGE_KEYS.OTP_DIES_AT, String(Date.now() + Number(reply.otpGecerlilikSuresi) * 1000));
 }, alertFailure);
 
 export const authService = apiService.injectEndpoints({
-  overrideExisting: true,
   endpoints: build => ({
     login: build.mutation<Wire.LoginResponse, Wire.LoginRequest>({
       query: post(Auth.Login),
@@ -117,21 +115,11 @@ export const {
   useCaptchaConfirmationMutation,
   useSendOtpMutation,
   useVerifyOtpMutation,
-  useRegisterMutation,
   useAgreementMutation,
   useVerifyCellPhoneByBankCardMutation,
-  useVerifyBankCardMutation,
-  useVerifyKrsQuestionMutation,
   useNewPasswordMutation,
   useConfirmUserMutation,
-  useForgotPasswordMutation,
-  useGetSecurityQuestionMutation,
-  useVerifySecurityQuestionMutation,
   useGetSecurityQuestionListMutation,
-  useUpdateSecurityQuestionMutation,
-  useVerifyCellPhoneMutation,
-  useVerifyCellPhoneNonLoginMutation,
-  useChangePasswordMutation,
   useAfterAuthAgreementMutation,
   useApproveAgreementMutation,
 } = authService;

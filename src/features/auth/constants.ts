@@ -1,5 +1,3 @@
-export const STATUS = { SUCCESS: '200' } as const;
-
 /** Sent as `islemKodu`: tells the server which flow a request belongs to. */
 export const TRANSACTIONTYPES = {
   REGISTER: 'UYELIK',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { isRefusal } from '@/services/api/envelope';
 import { useAppSelector } from '@/store/hooks';
 
 import { useGetCampaignsMutation, useGetGuestCampaignsMutation } from './campaignService';
@@ -15,8 +15,8 @@ export function useCampaignList() {
 
   async function getCampaignList() {
     const { data: reply } = await (isAuthenticated ? getCampaigns() : getGuestCampaigns());
-    const { errorCode, errorMessage, activeCampaignList, passiveCampaignList } = reply ?? {};
-    if (errorCode && errorCode !== ERROR_CODES.SUCCESS) setRefusal(errorMessage);
+    const { errorMessage, activeCampaignList, passiveCampaignList } = reply ?? {};
+    if (isRefusal(reply)) setRefusal(errorMessage);
     else if (activeCampaignList && passiveCampaignList) setData([...activeCampaignList, ...passiveCampaignList]);
   }
 

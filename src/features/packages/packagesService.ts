@@ -1,5 +1,5 @@
 import { apiService } from '@/services/api/apiService';
-import { post, storeReply } from '@/services/api/operations';
+import { post, purchase, storeReply } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';
 
 import {
@@ -31,7 +31,7 @@ export const packagesService = apiService.injectEndpoints({
 
     krsQueryInfo: build.query<Wire.KrsQueryResponse, { packageCode: string }>({ query: post(Payment.KrsQuery) }),
     purchasePackage: build.mutation<Wire.PackagePurchaseResponse, Wire.PackagePurchaseRequest>({
-      query: post(Payment.SellPackage),
+      query: purchase(Payment.SellPackage),
     }),
 
     getInvoicePreferences: build.query<Wire.InvoicePreferencesResponse, void>({

@@ -3,7 +3,7 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { log } from '@/platform/log/log';
 import { isApiError } from '@/services/api/apiError';
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { isSuccess } from '@/services/api/envelope';
 import { withoutBlanks } from '@/services/format';
 import { useAppStore } from '@/store/hooks';
 
@@ -48,7 +48,7 @@ export function usePayment({ screenVariant, purchaseForOther }: PaymentSubject) 
     // The reply, a bank's form or an error, may repeat the card, and would stay in the store with its request.
     request.reset();
     if (error) logFailure('3-D Secure', error);
-    if (data?.errorCode === ERROR_CODES.SUCCESS) {
+    if (isSuccess(data, 'errorCode')) {
       navigate(ScreenNames.ThreeDSecure, { screenVariant, cardData, purchaseForOther });
     }
     return data;
@@ -57,7 +57,7 @@ export function usePayment({ screenVariant, purchaseForOther }: PaymentSubject) 
   async function handleBkmExpressForm(odemeSekli = '') {
     const { data, error } = await fetchBkmForm({ satisTutar: 0, taksitSayisi: 0, odemeSekli });
     if (error) logFailure('BKM Express', error);
-    if (data?.errorCode === ERROR_CODES.SUCCESS) navigate(ScreenNames.Bkm);
+    if (isSuccess(data, 'errorCode')) navigate(ScreenNames.Bkm);
   }
 
   const getRemainingUsageInfo = (packageSaleId: number | string) =>

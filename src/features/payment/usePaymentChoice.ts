@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { ApiResponseEnvelope } from '@/services/api/envelope';
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { isSuccess, type ApiResponseEnvelope } from '@/services/api/envelope';
 import { useAppDispatch } from '@/store/hooks';
 
 import { canPay, findPaymentMethod, hasUsesLeft, offeredOptions } from './offeredOptions';
@@ -12,7 +11,7 @@ import type { PaymentOption, UsablePackage } from './paymentTypes';
 import { useGetPackagesMutation } from './report/purchaseService';
 
 const ifAccepted = <Reply extends ApiResponseEnvelope>(reply?: Reply) =>
-  reply?.errorCode === ERROR_CODES.SUCCESS ? reply : undefined;
+  isSuccess(reply, 'errorCode') ? reply : undefined;
 
 export type PaymentChoice = ReturnType<typeof usePaymentChoice>;
 

@@ -30,6 +30,7 @@ export const SealMFAModule = {
   login: pinExchanges.login,
   activate: pinExchanges.activate,
   onPinAcquired: pinExchanges.onPinAcquired,
+  endExchange: pinExchanges.endExchange,
   registerPinExpireCallback: pinExchanges.registerPinExpireCallback,
   registerLoginResultCallback: pinExchanges.registerLoginResultCallback,
   registerActivateResultCallback: pinExchanges.registerActivateResultCallback,

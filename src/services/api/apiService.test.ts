@@ -16,7 +16,7 @@ import { i18n } from '../translations/i18n';
 import { GENERIC_ERROR_TEXT } from './apiError';
 import { apiService } from './apiService';
 import type { RequestDescription } from './baseQueryWithErrorHandling';
-import { post } from './operations';
+import { post, purchase } from './operations';
 
 const PATH = Endpoints.Auth.Logout;
 const DEVICE = { udUUID: 'test-device', udModel: 'Test Phone', udOS: 'iOS', udOSVersion: '18.0' };
@@ -92,6 +92,12 @@ describe('a request', () => {
 });
 
 describe('a reply', () => {
+  it('loses its null rows at any depth, and keeps its null fields', async () => {
+    backend.answer(PATH, { name: null, reports: [null, { months: [0, null, ''], note: null }] });
+
+    expect(await send().unwrap()).toEqual({ name: null, reports: [{ months: [0, ''], note: null }] });
+  });
+
   it.each([[{ status: '200', hataKodu: 'E000' }], [{ hataKodu: '' }], [[1]], [undefined]])(
     '%j is a success, and activity',
     async body => {
@@ -186,6 +192,22 @@ describe('a failure', () => {
 
     expect(getShownAlert()).toBeUndefined();
     expect(store.getState().error).toEqual(EARLIER_ERROR);
+  });
+
+  it.each([
+    ['a request', 60_000, post(PATH)({})],
+    ['a purchase', 120_000, purchase(PATH)({})],
+  ])('ends %s that is unanswered after %i ms, and lifts the overlay', async (_, limit, request) => {
+    jest.useFakeTimers();
+    backend.hang(PATH);
+    const call = send(request);
+    await jest.advanceTimersByTimeAsync(limit - 1);
+    expect(store.getState().auth.isLoading).toBe(true);
+
+    await jest.advanceTimersByTimeAsync(1);
+    jest.useRealTimers();
+    expect((await call).error).toMatchObject({ status: 'TIMEOUT_ERROR' });
+    expect(store.getState().auth.isLoading).toBe(false);
   });
 
   it('while offline shows one alert at a time', async () => {

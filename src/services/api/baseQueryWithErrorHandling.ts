@@ -12,6 +12,7 @@ import { showForceUpdate } from '@/store/forceUpdateSection';
 import type { RootState } from '@/store/sections';
 
 import { deviceService } from '../deviceService';
+import { isRecord } from '../isRecord';
 import { networkService } from '../networkService';
 import { sessionTimeoutService } from '../session/sessionTimeoutService';
 import { errorBodyOf, GENERIC_ERROR_TEXT, isDenied, type ApiError } from './apiError';
@@ -23,7 +24,7 @@ export interface RequestDescription {
   method?: string;
   headers?: Record<string, string>;
   body?: object;
-  /** Milliseconds after which the request counts as unanswered. There is no limit without it. */
+  /** Milliseconds after which the request counts as unanswered, where that is not the usual minute. */
   timeout?: number;
 }
 
@@ -34,6 +35,7 @@ export interface ApiMeta extends Partial<FetchBaseQueryMeta> {
 export type ApiResult = QueryReturnValue<unknown, ApiError, ApiMeta>;
 
 const WRITING_METHODS = ['POST', 'PUT', 'PATCH'];
+const REQUEST_LIMIT_MS = 60_000;
 const UPDATE_REQUIRED = 'M990';
 const ABANDONED: ApiResult = { error: { status: 'CUSTOM_ERROR', error: 'Nobody waits for this reply any more.' } };
 
@@ -41,6 +43,7 @@ const stateOf = (api: Pick<BaseQueryApi, 'getState'>) => api.getState() as RootS
 
 const send = fetchBaseQuery({
   baseUrl: config.API_URL,
+  timeout: REQUEST_LIMIT_MS,
   prepareHeaders(headers, api) {
     const { token } = stateOf(api).auth;
     headers.set('Content-Type', 'application/json');
@@ -52,6 +55,13 @@ const send = fetchBaseQuery({
 async function withDeviceMetadata(request: RequestDescription): Promise<RequestDescription> {
   if (!request.body || !WRITING_METHODS.includes(request.method?.toUpperCase() ?? 'GET')) return request;
   return { ...request, body: { ...request.body, ...(await deviceService.getDeviceMetadata()) } };
+}
+
+/** The server leaves `null` in a list where it could not build a row. No reader has to expect one. */
+function withoutNullRows(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter(row => row !== null).map(withoutNullRows);
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, withoutNullRows(field)]));
 }
 
 async function reportFailure(error: ApiError, api: BaseQueryApi) {
@@ -97,7 +107,7 @@ export async function baseQueryWithErrorHandling(request: RequestDescription, ap
     return result;
   }
 
-  const data = result.data ?? {};
+  const data = withoutNullRows(result.data) ?? {};
   const isRefused = isRefusal(data);
   if (isRefused) api.dispatch(setError(readRefusal(data)));
   else sessionTimeoutService.markActivity('api');

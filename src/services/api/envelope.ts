@@ -42,6 +42,10 @@ export function isSuccess<Reply extends ApiResponseEnvelope, Field extends Succe
   return reply?.[named] === YES[named] && !isRefusal(reply);
 }
 
+/** The code that says no, in whichever field it stands. */
+export const failureCodeOf = ({ errorCode, hataKodu }: ApiResponseEnvelope) =>
+  [hataKodu, errorCode].find(isFailureCode);
+
 /** A refusal's code, and its message in the member's language. */
 export function readRefusal(reply: ApiResponseEnvelope) {
   const message =

@@ -13,6 +13,13 @@ const sending =
 export const post = sending('POST');
 export const put = sending('PUT');
 
+const PURCHASE_LIMIT_MS = 120_000;
+
+/** A `post` that takes the member's money. It is given twice the usual time, since the bank answers first. */
+export const purchase =
+  (url: string) =>
+  (body: object): RequestDescription => ({ ...post(url)(body), timeout: PURCHASE_LIMIT_MS });
+
 interface StartedOperation<Reply> {
   dispatch: Dispatch;
   getState: () => unknown;

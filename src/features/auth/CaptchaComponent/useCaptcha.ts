@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { getCurrentScreen, goBack } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
+import { isSuccess } from '@/services/api/envelope';
 import { ERROR_CODES } from '@/services/api/errorCodes';
 import { t } from '@/services/translations/i18n';
 import { clearError, setError } from '@/store/errorSection';
@@ -60,7 +61,7 @@ export function useCaptcha({ tckn, vkn, transactionType, handleLogin, onFailure,
   async function callCaptchaServiceAndSetState() {
     store.dispatch(clearError());
     const { data } = await createPuzzle(request);
-    if (data?.hataKodu === ERROR_CODES.SUCCESS) setPuzzle(data);
+    if (isSuccess(data)) setPuzzle(data);
     else if (!data && puzzle) return;
     else if (!data || data.hataKodu === CANNOT_GO_ON) giveUp();
     else if (isRepeat) giveUp(t(ERROR_CODES.PUZZLE_CAPTCHA_CONFIRMATION));
@@ -76,7 +77,7 @@ export function useCaptcha({ tckn, vkn, transactionType, handleLogin, onFailure,
       buyutmeOrani: scaleMax,
       cevapKoordinatX: offset,
     });
-    if (data?.hataKodu === ERROR_CODES.SUCCESS) setStatus('solved');
+    if (isSuccess(data)) setStatus('solved');
     else if (data?.hataKodu === ERROR_CODES.PUZZLE_CAPTCHA_UNVERIFIED) setStatus('missed');
     else if (data?.hataKodu === ERROR_CODES.NO_CAPTCHA_VERIFIY_REQUIRED) repeatLogin();
     else giveUp();

@@ -2,11 +2,12 @@ import { useRef } from 'react';
 import type { UseFormSetValue } from 'react-hook-form';
 
 import type { Sheet } from '@/components/BottomSheet/useSheet';
+import { useHasLeft } from '@/components/screenHooks/useHasLeft';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { log } from '@/platform/log/log';
 import { CAPTCHA_STATUS, EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
-import { isAccepted } from '@/services/api/envelope';
+import { isSuccess, failureCodeOf, isAccepted } from '@/services/api/envelope';
 import { ERROR_CODES } from '@/services/api/errorCodes';
 import { t } from '@/services/translations/i18n';
 import {
@@ -27,7 +28,6 @@ import { useSecureSdk } from '../mfa/useSecureSdk';
 import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
 import { isUndeliverable, undeliverableMessage } from '../otpDelivery';
 import { useGetSecureSdkFlagMutation } from '../secureSdkService';
-import { useHasLeft } from '../useHasLeft';
 import { admitMember, recogniseMember } from './admitMember';
 import {
   captchaRequestOf,
@@ -122,7 +122,9 @@ export function useLogin(
     setValue('captcha', '');
     dispatch(setLoginResponse(response));
     dispatch(setRoleId(response.rolId ?? null));
-    if (response.errorCode !== ERROR_CODES.SUCCESS) return handleRefusal(response, attempt);
+    // After a login through the multi-factor layer, `status` is that layer's own word and no part of an envelope.
+    const status = store.getState().secureSdk.sdkEnabled ? undefined : response.status;
+    if (!isSuccess({ ...response, status }, 'errorCode')) return handleRefusal(response, attempt);
     if (response.gsmGuncellemeGerekli) return offerPhoneUpdate(t('common.updatephone.loginmodal'), phoneSheet);
 
     dropCaptcha();
@@ -152,7 +154,7 @@ export function useLogin(
     if (needsText) return fetchCaptcha(attempt.identity.tckn, attempt.identity.vkn);
     dropCaptcha();
     if (needsPuzzle) openPuzzle(attempt);
-    else showRefusal(hataKodu || errorCode);
+    else showRefusal(failureCodeOf({ errorCode, hataKodu }) ?? '');
   }
 
   function openPuzzle({ values, identity, isRepeat }: Attempt) {

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { Sheet } from '@/components/BottomSheet/useSheet';
+import { explainFailure } from '@/services/api/explainFailure';
 import { clearError, setError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
 import { errorFeaturesOf, type ErrorFeatures } from '../errorFeatures';
-import { explainFailure } from '../explainFailure';
 
 /** What a login form's sheets say: why the login was refused, and why the phone number must be updated. */
 export function useLoginMessages() {

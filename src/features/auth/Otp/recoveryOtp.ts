@@ -4,6 +4,7 @@ import type { Sheet } from '@/components/BottomSheet/useSheet';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames, type ScreenName } from '@/navigation/screenNames';
 import { isAccepted, isSuccess } from '@/services/api/envelope';
+import { explainFailure } from '@/services/api/explainFailure';
 import { setOtpMaskedCellPhone } from '@/store/authSection';
 import { clearError } from '@/store/errorSection';
 import { setPreviousScreen } from '@/store/previousScreenSection';
@@ -12,7 +13,6 @@ import type { AppDispatch, AppStore } from '@/store/store';
 import type { PhoneUpdateFlow, OtpParams } from '../authRoutes';
 import { authService } from '../authService';
 import { TRANSACTIONTYPES, type TransactionType } from '../constants';
-import { explainFailure } from '../explainFailure';
 import { isUndeliverable } from '../otpDelivery';
 
 const { PAROLAMI_UNUTTUM } = TRANSACTIONTYPES;
@@ -58,6 +58,6 @@ export async function sendPhoneOtp(
   { from, hasLeft, flowType, maskedPhone }: Sender & { flowType?: PhoneUpdateFlow; maskedPhone?: string },
 ) {
   const reply = await send(dispatch, PAROLAMI_UNUTTUM);
-  if (hasLeft() || !reply || !isSuccess(reply)) return;
+  if (hasLeft() || !isSuccess(reply)) return;
   openOtp(dispatch, from, maskedPhone || reply.iletisimTelefonu, { transactionType: PAROLAMI_UNUTTUM, flowType });
 }

@@ -1,17 +1,17 @@
 import { useRef } from 'react';
 
+import { useHasLeft } from '@/components/screenHooks/useHasLeft';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { isAccepted } from '@/services/api/envelope';
+import { explainFailure } from '@/services/api/explainFailure';
 import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
 import type { OtpParams } from '../authRoutes';
 import { useVerifyOtpMutation } from '../authService';
 import { TRANSACTIONTYPES } from '../constants';
-import { explainFailure } from '../explainFailure';
 import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
-import { useHasLeft } from '../useHasLeft';
 import { routeAfterOtp } from './routeAfterOtp';
 
 /** The first step that has not succeeded yet. A code is spent once accepted, so a new try goes on from here. */

@@ -1,6 +1,6 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import type { PinRequest, PinRequestType } from '@/platform/sealMfa/sealTypes';
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { isSuccess } from '@/services/api/envelope';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { LoginType } from '@/store/authSection';
@@ -103,7 +103,7 @@ async function checkActivationStatus(activation: Activation) {
   const isConfirmed = await whileLoading(store, async () => {
     const request = { aktivasyonKodu: activationToken, islemKodu: transactionType };
     const reply = await replyOrAlert(store.dispatch(endpoints.checkActivationStatus.initiate(request)));
-    if (reply.hataKodu !== ERROR_CODES.SUCCESS) return false;
+    if (!isSuccess(reply)) return false;
     await saveActivatedOwnerData(store, reply.isimSoyisim ?? '');
     await updateDeviceTokenForSeal(store, { newToken: store.getState().firebase.pushToken ?? '' });
     return true;

@@ -1,5 +1,5 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { isSuccess } from '@/services/api/envelope';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { setMemberType, setProfilePhoto } from '@/store/authSection';
@@ -101,8 +101,8 @@ export async function forgetMe(store: AppStore, { doAfterSdkMethod }: RemovalPar
   let hasOwner = await checkIfStillHasOwner(store);
   const { ownerId } = store.getState().secureSdk.deviceOwner;
   if (hasOwner && ownerId) {
-    const { hataKodu } = await deleteAllDevices(store, { uyeId: Number(ownerId) });
-    if (hataKodu === ERROR_CODES.SUCCESS) hasOwner = await checkIfStillHasOwner(store);
+    const reply = await deleteAllDevices(store, { uyeId: Number(ownerId) });
+    if (isSuccess(reply)) hasOwner = await checkIfStillHasOwner(store);
   }
   if (!hasOwner) doAfterSdkMethod?.(hasOwner);
 }

@@ -1,6 +1,6 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import type { LoginResult, UserPin } from '@/platform/sealMfa/sealTypes';
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { failureCodeOf, isSuccess } from '@/services/api/envelope';
 import { deviceService } from '@/services/deviceService';
 import { recordAction, startAction, timeAction } from '@/services/monitoringActions';
 import { LoginType, setAccountInfo } from '@/store/authSection';
@@ -135,8 +135,8 @@ async function handleLoginSuccess({ store, releaseLoading, report }: Attempt, re
   if (ownerOf(store).ownerId) await checkIfStillHasOwner(store);
 
   const statusReply = await checkLoginStatus(store, result.flowId);
-  if (statusReply.hataKodu !== ERROR_CODES.SUCCESS) {
-    store.dispatch(setError(errorFeaturesOf(statusReply.hataKodu ?? '', store.getState().error.message).message));
+  if (!isSuccess(statusReply)) {
+    store.dispatch(setError(errorFeaturesOf(failureCodeOf(statusReply) ?? '', store.getState().error.message).message));
     return releaseLoading();
   }
 
@@ -151,7 +151,7 @@ async function checkLoginStatus(store: AppStore, akisId: string) {
   const { auth, secureSdk } = store.getState();
   const request = { akisId, kullaniciAktifMi: Boolean(secureSdk.deviceOwner.displayName) };
   const reply = await replyOrAlert(store.dispatch(secureSdkService.endpoints.checkLoginStatus.initiate(request)));
-  if (secureSdk.pinRequestType === 'PIN_EXPIRED' && reply.hataKodu === ERROR_CODES.SUCCESS) {
+  if (secureSdk.pinRequestType === 'PIN_EXPIRED' && isSuccess(reply)) {
     navigateToPasswordUpdateSuccess(store, Boolean(auth.accountInfo.vkn), true);
   }
   return reply;

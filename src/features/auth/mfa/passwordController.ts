@@ -1,7 +1,6 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import { EXCHANGE_OVER_CODE, type PinAnswer, type UserPin } from '@/platform/sealMfa/sealTypes';
-import { isFailureCode } from '@/services/api/envelope';
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { isSuccess, isFailureCode } from '@/services/api/envelope';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, startAction, timeAction } from '@/services/monitoringActions';
 import { t } from '@/services/translations/i18n';
@@ -59,5 +58,5 @@ export async function validatePassword(userPin: UserPin, onError: (code: string,
   });
   recordAction(`SDK_LOGIN_PASS -> ${pinStatus}`);
   const code = responseExtras?.errorCode || responseExtras?.hataKodu || '';
-  if (pinStatus !== 'VALID' && code !== ERROR_CODES.SUCCESS) onError(code, t(code));
+  if (pinStatus !== 'VALID' && !isSuccess({ hataKodu: code })) onError(code, t(code));
 }

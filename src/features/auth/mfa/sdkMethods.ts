@@ -1,3 +1,6 @@
+import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
+import { onSessionEnd } from '@/services/session/sessionCleanUps';
+
 import { activate } from './activate';
 import { deleteAllDevices, forgetMe, getDefaultDeviceOwner, updateProfilePhoto } from './deviceOwner';
 import { login } from './login';
@@ -6,6 +9,9 @@ import { checkPendingSealConfirmations, pushReceivedFromSeal, updateDeviceTokenF
 
 export { confirmationAcquire } from './authorizeTransaction';
 export { initSecureSdk } from './initSecureSdk';
+
+// A renewal that was left unfinished still holds the old password.
+onSessionEnd(SealMFAModule.endExchange);
 
 /** The operations that `callSdkMethod` knows. Each takes the store and its own parameters. */
 export const SDK_METHODS = {

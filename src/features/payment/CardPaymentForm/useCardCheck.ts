@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { isSuccess } from '@/services/api/envelope';
 
 import { formatInstallmentOptions, type Installment } from '../installments';
 import { useInstallmentDetailMutation, useThreeDRequiredMutation } from '../paymentService';
@@ -19,12 +19,12 @@ export interface CardVerdict {
 const NO_ANSWER: CardVerdict = { threeDSecure: 'unknown', installments: [] };
 
 function verdictOf(threeD: ThreeDRequiredResponse, plan: InstallmentDetailResponse, amount: number): CardVerdict {
-  const offered = plan.hataKodu === ERROR_CODES.SUCCESS ? plan.taksitBilgiBean?.taksitListesi : undefined;
+  const offered = isSuccess(plan) ? plan.taksitBilgiBean?.taksitListesi : undefined;
   const demand = threeD.isRequired ? 'required' : 'optional';
   return {
-    threeDSecure: threeD.errorCode === ERROR_CODES.SUCCESS ? demand : 'unknown',
+    threeDSecure: isSuccess(threeD, 'errorCode') ? demand : 'unknown',
     installments: formatInstallmentOptions(Array.isArray(offered) ? offered : [], amount),
-    refusal: [threeD, plan].find(reply => reply.errorCode !== ERROR_CODES.SUCCESS)?.errorMessage,
+    refusal: [threeD, plan].find(reply => !isSuccess(reply, 'errorCode'))?.errorMessage,
   };
 }
 

@@ -1,7 +1,7 @@
 import type { ReportDetail } from '@/features/reports/reportTypes';
 import { apiService } from '@/services/api/apiService';
-import type { ApiResponseEnvelope } from '@/services/api/envelope';
-import { post } from '@/services/api/operations';
+import { isSuccess, type ApiResponseEnvelope } from '@/services/api/envelope';
+import { post, purchase } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';
 
 import type * as Wire from '../paymentTypes';
@@ -12,11 +12,14 @@ export interface ReportPurchaseResponse extends Omit<ApiResponseEnvelope, 'statu
   reportDetail?: ReportDetail;
 }
 
+export const isBought = (reply: ReportPurchaseResponse) =>
+  isSuccess({ ...reply, status: String(reply.status) }, 'status');
+
 const purchaseService = apiService.injectEndpoints({
   endpoints: build => ({
     /** Buys every kind of report, whatever its name says. */
     creditScoreReport: build.mutation<ReportPurchaseResponse, Wire.ReportPurchaseRequest>({
-      query: post(Endpoints.Report.Requests),
+      query: purchase(Endpoints.Report.Requests),
     }),
     getPackages: build.mutation<Wire.UsablePackagesResponse, { productId: string }>({
       query: post(Endpoints.Payment.Packages),

@@ -3,7 +3,7 @@ import { PRODUCT_TYPE_MAP } from '@/features/reports/products';
 import { useLazyGetReportRequestDetailQuery } from '@/features/reports/reportService';
 import { reset, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { isSuccess } from '@/services/api/envelope';
 import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 import { setResetAgreementInfo } from '@/store/paymentActions';
@@ -17,7 +17,7 @@ import type { CardRecord, KodDeger, PurchaseForOther } from '../paymentTypes';
 import { mapApiError } from '../result/mapApiError';
 import { usePayment } from '../usePayment';
 import { buildReportPurchaseRequest, type ReportOrder } from './buildReportPurchaseRequest';
-import { useCreditScoreReportMutation, type ReportPurchaseResponse } from './purchaseService';
+import { isBought, useCreditScoreReportMutation, type ReportPurchaseResponse } from './purchaseService';
 
 /** `ended`: the result page is opening. `stayed`: nothing was bought yet, and the step may be confirmed again. */
 type PurchaseOutcome = { kind: 'ended' } | { kind: 'stayed' } | { kind: 'cardRefused'; description: string };
@@ -59,7 +59,7 @@ export function useReportPurchase(params: ReportPurchaseParams) {
 
     const result = payment.handleSuccessResult({
       remainingUsage,
-      userBalance: balance?.hataKodu === ERROR_CODES.SUCCESS ? balance : undefined,
+      userBalance: isSuccess(balance) ? balance : undefined,
       productRevenue: method?.amount?.toString(),
       riskReportRequestResult: purchaseForOther && { referenceNo, ...ownerOf(purchaseForOther) },
     });
@@ -80,14 +80,14 @@ export function useReportPurchase(params: ReportPurchaseParams) {
     const buyer = held().userProfileInfo?.profileBean;
     if (!buyer) return showFailure();
     const { data } = await buy(buildReportPurchaseRequest({ screenVariant, purchaseForOther, buyer, ...paidBy }));
-    return data && String(data.status) === '200' ? showSuccess(data) : showFailure(data);
+    return data && isBought(data) ? showSuccess(data) : showFailure(data);
   }
 
   async function handleReportPurchase(): Promise<PurchaseOutcome> {
     const paymentType = (card?.paymentOptionData ?? method)?.paymentOption ?? '';
     if (paymentType === PaymentOptionCode.CREDIT_CARD && card && needsThreeD(card)) {
       const form = await payment.handleCreditCard3DForm(card);
-      const isRefused = form && form.errorCode !== ERROR_CODES.SUCCESS;
+      const isRefused = form && !isSuccess(form, 'errorCode');
       return isRefused ? { kind: 'cardRefused', description: mapApiError(form).description } : { kind: 'stayed' };
     }
 

@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 
 import type { SelectOption } from '@/components/Form/SelectOption';
 import { selectOptionsOf } from '@/components/Form/selectOptionsOf';
-import { useChangePasswordMutation } from '@/features/auth/authService';
+import { useWrite } from '@/components/screenHooks/useWrite';
+import { authService } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { encryptPassword } from '@/features/auth/encryption/encryptValue';
 import { resetPasswordWithPeriodFields } from '@/features/auth/forms/fields';
@@ -10,11 +11,9 @@ import { ResetPasswordWithPeriodSchema } from '@/features/auth/forms/schemas';
 import { USUAL_PERIOD_MONTHS, useResetPassword } from '@/features/registration/password/useResetPassword';
 import { navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { isSuccess } from '@/services/api/envelope';
 import { metadataRequest, useFetchOnboardingDataMutation } from '@/services/onboardingService';
 import { t } from '@/services/translations/i18n';
-import { clearError } from '@/store/errorSection';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 
 import { useNewPasswordForm, type NewPasswordValues } from '../useNewPasswordForm';
 
@@ -37,27 +36,30 @@ const showChangeResult = () =>
   });
 
 export function useResetPasswordWithPeriod() {
-  const dispatch = useAppDispatch();
   const passwordExpired = useAppSelector(state => state.auth.accountInfo.passwordExpired);
   const form = useNewPasswordForm(ResetPasswordWithPeriodSchema, { passwordPeriod: USUAL_PERIOD_MONTHS });
   const pwPeriodList = usePasswordPeriods();
-  const [changePassword] = useChangePasswordMutation();
+  const change = useWrite(authService.endpoints.changePassword);
   const { handleNewPassword } = useResetPassword({
     resetForm: () => form.reset(),
     transactionType: TRANSACTIONTYPES.LOGIN,
   });
 
-  async function handleChangePassword({ password, passwordAgain, passwordPeriod }: NewPasswordValues) {
-    dispatch(clearError());
-    const { data } = await changePassword({
+  function handleChangePassword({ password, passwordAgain, passwordPeriod }: NewPasswordValues) {
+    const request = {
       yeniParola: encryptPassword(password),
       yeniParolaTekrar: encryptPassword(passwordAgain),
       parolaPeriyod: passwordPeriod ?? USUAL_PERIOD_MONTHS,
       islemKodu: TRANSACTIONTYPES.MY_ACCOUNT,
+    };
+    return change.send(request, {
+      onSuccess() {
+        showChangeResult();
+        // Back from the result page would find the password typed, ready to be revealed.
+        form.reset();
+      },
+      onFailure: ({ reply }) => reply && form.reset(),
     });
-    if (isSuccess(data)) showChangeResult();
-    // An accepted password goes too: Back from the result page would find it typed, ready to be revealed.
-    if (data) form.reset();
   }
 
   return {

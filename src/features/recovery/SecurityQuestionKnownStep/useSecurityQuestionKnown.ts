@@ -1,13 +1,12 @@
 import type { Sheet } from '@/components/BottomSheet/useSheet';
-import { useVerifySecurityQuestionMutation } from '@/features/auth/authService';
+import { useHasLeft } from '@/components/screenHooks/useHasLeft';
+import { useWrite } from '@/components/screenHooks/useWrite';
+import { authService } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
-import { useHasLeft } from '@/features/auth/useHasLeft';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
-import { isSuccess } from '@/services/api/envelope';
-import { clearError } from '@/store/errorSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { setPreviousScreen } from '@/store/previousScreenSection';
 
@@ -23,17 +22,20 @@ export function useSecurityQuestionKnown(
   const { dispatch } = store;
   const hasLeft = useHasLeft();
   const label = useAppSelector(selectCustomerType);
-  const [verifySecurityQuestion] = useVerifySecurityQuestionMutation();
+  const verification = useWrite(authService.endpoints.verifySecurityQuestion);
 
-  async function handleVerifySecurityQuestion({ girilenCevap }: { girilenCevap: string }) {
+  function handleVerifySecurityQuestion({ girilenCevap }: { girilenCevap: string }) {
     const guvenlikSoruId = securityQuestion?.guvenlikSoruId ?? 0;
-    dispatch(clearError());
-    const { data } = await verifySecurityQuestion({ girilenCevap, guvenlikSoruId, islemKodu: transactionType });
-    if (hasLeft()) return;
-    if (!isSuccess(data)) return EventHelpers.forgotPasswordSecQuestUnsuccessfull(label);
-
-    EventHelpers.forgotPasswordSecQuestSuccessfull(label);
-    await sendPasswordOtp(store, { from, hasLeft, phoneSheet, transactionType });
+    return verification.send(
+      { girilenCevap, guvenlikSoruId, islemKodu: transactionType },
+      {
+        onSuccess() {
+          EventHelpers.forgotPasswordSecQuestSuccessfull(label);
+          return sendPasswordOtp(store, { from, hasLeft, phoneSheet, transactionType });
+        },
+        onFailure: () => EventHelpers.forgotPasswordSecQuestUnsuccessfull(label),
+      },
+    );
   }
 
   function askCreditHistory() {

@@ -2,15 +2,13 @@ import { useEffect } from 'react';
 
 import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor';
 import { selectOptionsOf } from '@/components/Form/selectOptionsOf';
-import { useGetSecurityQuestionListMutation, useUpdateSecurityQuestionMutation } from '@/features/auth/authService';
+import { useWrite } from '@/components/screenHooks/useWrite';
+import { authService, useGetSecurityQuestionListMutation } from '@/features/auth/authService';
 import type { SecurityQuestionListResponse } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { SECURITY_ANSWER } from '@/features/auth/forms/fields';
-import { useHasLeft } from '@/features/auth/useHasLeft';
 import { goBack } from '@/navigation/navigationService';
-import { isSuccess } from '@/services/api/envelope';
 import { setLoginResponse } from '@/store/authSection';
-import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 import { showNextModal } from '@/store/modalQueueSection';
 
@@ -33,22 +31,23 @@ function fieldsOf(questions: SecurityQuestionListResponse['soruList']): FormFiel
 
 export function useSecurityQuestion() {
   const { dispatch, getState } = useAppStore();
-  const hasLeft = useHasLeft();
   const [getSecurityQuestionList, { data: list }] = useGetSecurityQuestionListMutation();
-  const [updateSecurityQuestion] = useUpdateSecurityQuestionMutation();
+  const update = useWrite(authService.endpoints.updateSecurityQuestion);
 
   useEffect(() => void getSecurityQuestionList({ islemKodu }), [getSecurityQuestionList]);
 
-  async function handleSecurityQuestion({ guvenlikSorusu, girilenCevap }: SecurityQuestionValues) {
+  function handleSecurityQuestion({ guvenlikSorusu, girilenCevap }: SecurityQuestionValues) {
     const soruId = Number(guvenlikSorusu);
-    dispatch(clearError());
-    const { data } = await updateSecurityQuestion({ islemKodu, soruId, girilenCevap });
-    if (!isSuccess(data)) return;
-
-    dispatch(showNextModal('securityQuestion'));
-    if (!hasLeft()) goBack();
-    // A stored link waits for this, and opens over the page that the member has gone back to.
-    dispatch(setLoginResponse({ ...getState().auth.loginResponse, securityQuestionId: soruId }));
+    function finish(leave?: () => void) {
+      dispatch(showNextModal('securityQuestion'));
+      leave?.();
+      // A stored link waits for this, and opens over the page that the member has gone back to.
+      dispatch(setLoginResponse({ ...getState().auth.loginResponse, securityQuestionId: soruId }));
+    }
+    return update.send(
+      { islemKodu, soruId, girilenCevap },
+      { onSuccess: () => finish(goBack), onSuccessAfterLeaving: () => finish() },
+    );
   }
 
   return { formFields: fieldsOf(list?.soruList), handleSecurityQuestion };

@@ -26,14 +26,14 @@ export function UpdatePhoneNumberCardStep({ route: { params = {} } }: ScreenProp
   const confirmation = useSheet<string>();
 
   /** No code goes to another number than the typed one before the member has agreed. */
-  async function probe(card: CardDigits) {
-    const reply = await checkCard(card);
-    if (!reply) return;
-    const [entered, known] = [params.enteredPhone, reply.gsmNo].map(phone => normalizePhone(phone ?? ''));
+  async function compare(card: CardDigits, phoneAtBank: string) {
+    const [entered, known] = [params.enteredPhone, phoneAtBank].map(phone => normalizePhone(phone ?? ''));
     if (!entered || !known || entered === known) return handleUpdatePhoneNumber2(card);
     Keyboard.dismiss();
-    confirmation.open(reply.gsmNo ?? '');
+    confirmation.open(phoneAtBank);
   }
+
+  const probe = (card: CardDigits) => checkCard(card, phoneAtBank => compare(card, phoneAtBank));
 
   return (
     <RecoveryStep

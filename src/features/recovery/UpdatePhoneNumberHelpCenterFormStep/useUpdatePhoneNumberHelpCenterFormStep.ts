@@ -1,10 +1,9 @@
-import { useVerifyCellPhoneNonLoginMutation } from '@/features/auth/authService';
+import { useHasLeft } from '@/components/screenHooks/useHasLeft';
+import { useWrite } from '@/components/screenHooks/useWrite';
+import { authService } from '@/features/auth/authService';
 import { TRANSACTIONTYPES, USER_TYPE } from '@/features/auth/constants';
 import { sendPhoneOtp } from '@/features/auth/Otp/recoveryOtp';
-import { useHasLeft } from '@/features/auth/useHasLeft';
 import { ScreenNames } from '@/navigation/screenNames';
-import { isSuccess } from '@/services/api/envelope';
-import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { normalizePhone } from '../phoneNumbers';
@@ -24,22 +23,22 @@ export function useUpdatePhoneNumberHelpCenterFormStep(memberType: keyof typeof 
   const dispatch = useAppDispatch();
   const hasLeft = useHasLeft();
   const secureIdentity = identityOf(useAppSelector(state => state.secureSdk.deviceOwner));
-  const [verifyCellPhoneNonLogin] = useVerifyCellPhoneNonLoginMutation();
+  const phoneCheck = useWrite(authService.endpoints.verifyCellPhoneNonLogin);
   const showIdentityFields = !secureIdentity.tckn || (memberType === USER_TYPE.COMMERCIAL && !secureIdentity.vkn);
 
-  async function onSubmit(values: Identity & { phoneNumber: string }) {
+  function onSubmit(values: Identity & { phoneNumber: string }) {
     const gsmNo = normalizePhone(values.phoneNumber);
     const identity = showIdentityFields ? identityOf(values) : secureIdentity;
-    dispatch(clearError());
-    const { data } = await verifyCellPhoneNonLogin({
-      gsmNo,
-      islemKodu: TRANSACTIONTYPES.PAROLAMI_UNUTTUM,
-      ...identity,
-    });
-    if (hasLeft() || !isSuccess(data)) return;
-    // Unlike on the other form, a reply that does not say counts as verified.
-    if (data?.gsmDogrulandi === false) openCardStep(dispatch, { enteredPhone: gsmNo, flowType });
-    else await sendPhoneOtp(dispatch, { from: ScreenNames.UpdatePhoneNumberHelpCenterFormStep, hasLeft, flowType });
+    return phoneCheck.send(
+      { gsmNo, islemKodu: TRANSACTIONTYPES.PAROLAMI_UNUTTUM, ...identity },
+      {
+        onSuccess({ gsmDogrulandi }) {
+          // Unlike on the other form, a reply that does not say counts as verified.
+          if (gsmDogrulandi === false) return openCardStep(dispatch, { enteredPhone: gsmNo, flowType });
+          return sendPhoneOtp(dispatch, { from: ScreenNames.UpdatePhoneNumberHelpCenterFormStep, hasLeft, flowType });
+        },
+      },
+    );
   }
 
   return { showIdentityFields, onSubmit };

@@ -1,12 +1,11 @@
 import { Keyboard } from 'react-native';
 
 import { useVerifyCellPhoneByBankCardMutation } from '@/features/auth/authService';
-import { explainFailure } from '@/features/auth/explainFailure';
 import { useVerifyKKCKCellPhoneByBankCardMutation } from '@/features/cheques/kkckService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { isSuccess } from '@/services/api/envelope';
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { explainFailure } from '@/services/api/explainFailure';
 import { withoutBlanks } from '@/services/format';
 import { t } from '@/services/translations/i18n';
 import { setBankServiceInputId, setGsmData, setMaskedCellPhone } from '@/store/authSection';
@@ -27,7 +26,7 @@ export function useCardValStep(islemKodu: string, flow: string) {
     const { data } = await verifyCard({ kartIlkAltiHane, kartSonDortHane, islemKodu });
     if (!data) return false;
     const code = data.hataKodu ?? '';
-    EventHelpers.registerCardInfoContinue(code === ERROR_CODES.SUCCESS ? code : `${code} - ${t(code)}`);
+    EventHelpers.registerCardInfoContinue(isSuccess(data) ? code : `${code} - ${t(code)}`);
     // Without the bank's number the code would go to the typed one, which nothing has proved.
     if (!isSuccess(data) || !data.gsmNo) {
       explainFailure(store);
@@ -39,7 +38,7 @@ export function useCardValStep(islemKodu: string, flow: string) {
 
   async function handleKKCKVerifyCellPhoneByBankCard(firstBinDigits: string, lastFourDigits: string) {
     const { data } = await verifyCardForCheque({ firstBinDigits, lastFourDigits, transactionType: islemKodu });
-    if (!data || !isSuccess(data)) return false;
+    if (!isSuccess(data)) return false;
     store.dispatch(setBankServiceInputId(data.bankServiceInputId ?? 0));
     store.dispatch(setMaskedCellPhone(data.maskedCellPhone));
     return true;

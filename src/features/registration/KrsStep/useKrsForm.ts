@@ -4,9 +4,9 @@ import { useWatch } from 'react-hook-form';
 import { selectOptionsOf } from '@/components/Form/selectOptionsOf';
 import { useFieldChange } from '@/components/Form/useFieldChange';
 import { useFormHandler } from '@/components/Form/useFormHandler';
-import { STATUS } from '@/features/auth/constants';
 import { krsFields } from '@/features/auth/forms/fields';
 import { krsSchema } from '@/features/auth/forms/schemas';
+import { isSuccess } from '@/services/api/envelope';
 import { getOrderedItems } from '@/services/content/getOrderedItems';
 import { metadataRequest, useFetchOnboardingDataMutation } from '@/services/onboardingService';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -18,7 +18,7 @@ const BANK_LIST_KEY = '169';
 function useBankList() {
   const [fetchMetadata, { data }] = useFetchOnboardingDataMutation();
   useEffect(() => void fetchMetadata(metadataRequest(BANK_LIST_KEY)), [fetchMetadata]);
-  const banks = data?.status === STATUS.SUCCESS ? data.krsBankList : undefined;
+  const banks = isSuccess(data, 'status') ? data.krsBankList : undefined;
   return selectOptionsOf(banks, ({ label, value }) => ({ value: label, key: parseInt(String(value), 10) }));
 }
 

@@ -1,13 +1,12 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { useVerifyKrsQuestionMutation } from '@/features/auth/authService';
+import { useHasLeft } from '@/components/screenHooks/useHasLeft';
+import { useWrite } from '@/components/screenHooks/useWrite';
+import { authService } from '@/features/auth/authService';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
-import { explainFailure } from '@/features/auth/explainFailure';
 import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
-import { useHasLeft } from '@/features/auth/useHasLeft';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { errorBodyOf } from '@/services/api/apiError';
-import { isSuccess } from '@/services/api/envelope';
 import { messageOf } from '@/services/messageOf';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppStore } from '@/store/hooks';
@@ -41,7 +40,7 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
   const hasLeft = useHasLeft();
   const { c } = useAppTranslation();
   const { form, questionList, productFields } = useKrsForm();
-  const [verifyKrsQuestion] = useVerifyKrsQuestionMutation();
+  const verification = useWrite(authService.endpoints.verifyKrsQuestion);
   const infoSheet = useSheet<ErrorSheetContent>();
   const phoneSheet = useSheet();
   const isRecovery = transactionType === PAROLAMI_UNUTTUM || transactionType === FORGOT_PASSWORD;
@@ -56,18 +55,23 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
 
     const product = questionList.find(({ key }) => key === answer.soruKodu);
     EventHelpers[events.answered](product?.value ?? '', values.usedFinancialCorp || undefined);
-    const { data, error } = await verifyKrsQuestion({ islemKodu: transactionType, ...answer });
-    if (hasLeft()) return;
-    if (!data) {
-      EventHelpers[events.failed](describeFailure(error));
-      return infoSheet.open({ title: 'Hata', subTitle: 'Beklenmeyen bir hata oluştu' });
-    }
-    if (!isSuccess(data)) {
-      EventHelpers[events.failed](`${data.hataKodu ?? ''} - ${data.hataMesaji ?? ''}`);
-      explainFailure(store);
-      return form.reset();
-    }
+    await verification.send(
+      { islemKodu: transactionType, ...answer },
+      {
+        onSuccess: goOn,
+        onFailure({ reply, error }) {
+          if (reply) {
+            EventHelpers[events.failed](`${reply.hataKodu ?? ''} - ${reply.hataMesaji ?? ''}`);
+            return form.reset();
+          }
+          EventHelpers[events.failed](describeFailure(error));
+          return infoSheet.open({ title: 'Hata', subTitle: 'Beklenmeyen bir hata oluştu' });
+        },
+      },
+    );
+  }
 
+  async function goOn() {
     EventHelpers[events.passed]();
     if (isRecovery) await sendPasswordOtp(store, { from: ScreenNames.ForgotPasswordKrsStep, hasLeft, phoneSheet });
     await handleExtras?.();

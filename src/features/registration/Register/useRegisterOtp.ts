@@ -3,10 +3,10 @@ import { useRef, useState } from 'react';
 import { useSendOtpMutation, useVerifyOtpMutation } from '@/features/auth/authService';
 import type { OtpSendResponse } from '@/features/auth/authTypes';
 import { REGISTER_STEP, TRANSACTIONTYPES } from '@/features/auth/constants';
-import { explainFailure } from '@/features/auth/explainFailure';
 import { OTP_LENGTH, USUAL_VALIDITY_SECONDS } from '@/features/auth/otpDelivery';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { isSuccess } from '@/services/api/envelope';
+import { explainFailure } from '@/services/api/explainFailure';
 import { clearError } from '@/store/errorSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 

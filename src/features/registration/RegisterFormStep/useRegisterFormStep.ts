@@ -2,12 +2,12 @@ import { Keyboard } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFormHandler } from '@/components/Form/useFormHandler';
-import { useRegisterMutation } from '@/features/auth/authService';
+import { useWrite } from '@/components/screenHooks/useWrite';
+import { authService } from '@/features/auth/authService';
 import { registerSchema } from '@/features/auth/forms/schemas';
 import { replace } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
-import { isSuccess } from '@/services/api/envelope';
 import { ERROR_CODES } from '@/services/api/errorCodes';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { IsOldEnough } from '@/services/validators';
@@ -29,25 +29,27 @@ export function useRegisterFormStep() {
   const isUnderAge = useAppSelector(state => state.error.message === underAgeText);
   const form = useFormHandler<RegisterValues>({ validationSchema: registerSchema, defaultValues: saved });
   const agreements = useAgreements(form, saved);
-  const [register] = useRegisterMutation();
+  const registration = useWrite(authService.endpoints.register);
   const errorSheet = useSheet<ErrorSheetContent>();
 
   async function handleRegister(values: RegisterValues) {
     Keyboard.dismiss();
     if (!IsOldEnough(values.birthDate)) return void dispatch(setError(underAgeText));
 
-    dispatch(clearError());
     const request = registerRequestOf(values);
-    const { data } = await register(request);
-    if (!data) return;
-    if (!isSuccess(data)) return handleRegisterError(data.hataKodu ?? '');
+    await registration.send(request, {
+      onSuccess: ({ gsmDogrulandi }) => openNextStep(values, request.gsmNo, gsmDogrulandi === true),
+      onFailure: ({ reply, code = '' }) => reply && handleRegisterError(code),
+    });
+  }
 
+  function openNextStep(values: RegisterValues, currentPhoneNumber: string, isGsmVerified: boolean) {
     EventHelpers.register1ContinuedSuccessfully();
     dispatch(
       setRegisterFormStepData({ ...values, clarificationTextReadEnough: true, membershipAgreementReadEnough: true }),
     );
     dispatch(setAccountInfo({ tckn: values.tckn, vkn: undefined, orgName: undefined }));
-    dispatch(setGsmData({ currentPhoneNumber: request.gsmNo, isGsmVerified: data.gsmDogrulandi === true }));
+    dispatch(setGsmData({ currentPhoneNumber, isGsmVerified }));
     dispatch(setCurrentStep('KRS'));
   }
 

@@ -1,7 +1,7 @@
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
-import { explainFailure } from '@/features/auth/explainFailure';
 import { callSdkMethod } from '@/features/auth/mfa/callSdkMethod';
 import { log } from '@/platform/log/log';
+import { explainFailure } from '@/services/api/explainFailure';
 import type { LoginType } from '@/store/authSection';
 import { clearError } from '@/store/errorSection';
 import type { AppStore } from '@/store/store';

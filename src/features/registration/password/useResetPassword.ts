@@ -3,7 +3,6 @@ import { useConfirmUserMutation, useNewPasswordMutation } from '@/features/auth/
 import type { NewPasswordRequest } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
 import { encryptPassword } from '@/features/auth/encryption/encryptValue';
-import { explainFailure } from '@/features/auth/explainFailure';
 import { navigateToPasswordUpdateSuccess } from '@/features/auth/mfa/passwordRenewal';
 import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
 import { PLACEHOLDER_CLIENT_IP } from '@/features/auth/secureSdkService';
@@ -11,6 +10,7 @@ import { log } from '@/platform/log/log';
 import type { UserPin } from '@/platform/sealMfa/sealTypes';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { isSuccess } from '@/services/api/envelope';
+import { explainFailure } from '@/services/api/explainFailure';
 import { LoginType } from '@/store/authSection';
 import { clearError, setError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
