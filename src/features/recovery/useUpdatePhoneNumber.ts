@@ -23,7 +23,10 @@ const islemKodu = TRANSACTIONTYPES.PAROLAMI_UNUTTUM;
 const from = ScreenNames.UpdatePhoneNumberCardStep;
 
 const cardRequestOf = ({ firstEightDigits, lastFourDigits }: CardDigits) => ({
-  kartIlkAltiHane: withoutBlanks(firstEightDigits), kartSonDortHane: lastFourDigits, islemKodu });
+  kartIlkAltiHane: withoutBlanks(firstEightDigits),
+  kartSonDortHane: lastFourDigits,
+  islemKodu,
+});
 
 /** A number that is not known to be the member's is proved by a bank card. */
 export function openCardStep(dispatch: AppDispatch, params: PhoneUpdateParams) {
@@ -63,7 +66,10 @@ export function useUpdatePhoneNumber(flowType: PhoneUpdateFlow | undefined) {
 
   /** Goes on with the number that the card's bank knows. */
   const handleUpdatePhoneNumber2 = (card: CardDigits) =>
-    cardCheck.send(cardRequestOf(card), { onSuccess: ({ gsmNo }) => sendPhoneOtp(dispatch, { from, hasLeft, flowType, maskedPhone: maskPhone(gsmNo ?? '') }) });
+    cardCheck.send(cardRequestOf(card), {
+      onSuccess: ({ gsmNo }) =>
+        sendPhoneOtp(dispatch, { from, hasLeft, flowType, maskedPhone: maskPhone(gsmNo ?? '') }),
+    });
 
   return {
     isAuthenticated,

@@ -12,7 +12,7 @@ it('uses no name for two operations', () => {
     .spyOn(apiService, 'injectEndpoints')
     .mockImplementation(group => inject({ ...group, overrideExisting: 'throw' }));
   const groupFiles = readdirSync(SOURCES, { recursive: true, encoding: 'utf8' })
-.filter(file => /(?<!\.test)\.tsx?$/.test(file))
+    .filter(file => /(?<!\.test)\.tsx?$/.test(file))
     .map(file => path.join(SOURCES, file))
     .filter(file => /^[^*\n]*\.injectEndpoints\(/m.test(readFileSync(file, 'utf8')));
 
