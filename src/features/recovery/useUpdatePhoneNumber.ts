@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import type { PhoneUpdateFlow } from '@/features/auth/authRoutes';
 import { useHasLeft } from '@/components/screenHooks/useHasLeft';
 import { useWrite } from '@/components/screenHooks/useWrite';
+import type { PhoneUpdateFlow } from '@/features/auth/authRoutes';
 import { authService, useGetUserInfoMutation } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { sendPhoneOtp } from '@/features/auth/Otp/recoveryOtp';

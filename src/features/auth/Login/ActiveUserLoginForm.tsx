@@ -1,5 +1,6 @@
 import { Keyboard, Image, ScrollView, View } from 'react-native';
 
+import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
@@ -15,7 +16,6 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { LoginType } from '@/store/authSection';
 
 import { activeUserLoginFields } from '../forms/fields';
-import { ErrorLine } from '../parts/ErrorLine';
 import { ForgetOwnerSheet } from '../parts/ForgetOwnerSheet';
 import { PhoneUpdateSheet } from '../parts/PhoneUpdateSheet';
 import type { DeviceOwner } from '../secureSdkSection';

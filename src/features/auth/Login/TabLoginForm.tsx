@@ -1,5 +1,6 @@
 import { Keyboard, View } from 'react-native';
 
+import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
@@ -11,7 +12,6 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { LoginType } from '@/store/authSection';
 
-import { ErrorLine } from '../parts/ErrorLine';
 import { PhoneUpdateSheet } from '../parts/PhoneUpdateSheet';
 import { TextLink } from '../parts/TextLink';
 import { loginConfigs } from './loginConfigs';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
+import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { RadioButtonGroup } from '@/components/RadioButtonGroup/RadioButtonGroup';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { TransactionType } from '@/features/auth/constants';
-import { ErrorLine } from '@/features/auth/parts/ErrorLine';
 import { PhoneUpdateSheet } from '@/features/auth/parts/PhoneUpdateSheet';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 

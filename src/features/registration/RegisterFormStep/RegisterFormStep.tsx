@@ -1,4 +1,5 @@
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
+import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { Button } from '@/components/Button/Button';
 import { Col } from '@/components/Col/Col';
@@ -6,7 +7,6 @@ import { partIds } from '@/components/elementIds/partIds';
 import { Form } from '@/components/Form/Form';
 import { TextWall } from '@/components/TextWall/TextWall';
 import { registerFields } from '@/features/auth/forms/fields';
-import { ErrorLine } from '@/features/auth/parts/ErrorLine';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { ErrorLine } from '@/features/auth/parts/ErrorLine';
 
 interface StepLayoutProps {
   explanation: string;
