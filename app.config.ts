@@ -50,10 +50,13 @@ export default function appConfig(): ExpoConfig {
         backgroundImage: `${ICONS}/adaptiveGround.png`,
       },
       allowBackup: false,
-      // The project template asks for these; the application uses none of them.
-      blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
-        name => `android.permission.${name}`,
-      ),
+      // The project template and the PDF view's file library ask for these; the application uses none of them.
+      blockedPermissions: [
+        'SYSTEM_ALERT_WINDOW',
+        'READ_EXTERNAL_STORAGE',
+        'WRITE_EXTERNAL_STORAGE',
+        'DOWNLOAD_WITHOUT_NOTIFICATION',
+      ].map(name => `android.permission.${name}`),
       googleServicesFile: existsSync(FIREBASE_FILE) ? FIREBASE_FILE : undefined,
       intentFilters: linkHosts.map(host => ({
         action: 'VIEW',

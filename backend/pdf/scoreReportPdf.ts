@@ -9,70 +9,48 @@ import {
 import type { ReportDetail } from '@/features/reports/reportTypes';
 import { common } from '@/services/content/builtIn/common';
 
-import { PAGE, PdfPage, widthOf, type TextLook } from './PdfPage';
-import { TrueTypeFont } from './TrueTypeFont';
+import { COLORS, HEADING, LABEL, LEFT, PLAIN, RIGHT, WIDTH } from './pdfLook';
+import type { PdfWriter } from './PdfWriter';
+import { writePdf } from './writePdf';
 
-const FONTS = `${__dirname}/../../node_modules/@expo-google-fonts`;
-const body = new TrueTypeFont('DMSans', `${FONTS}/dm-sans/400Regular/DMSans_400Regular.ttf`);
-const display = new TrueTypeFont('SpaceGrotesk', `${FONTS}/space-grotesk/600SemiBold/SpaceGrotesk_600SemiBold.ttf`);
-
-const [NAVY, BLUE, ORANGE, PALE, RULE, WHITE] = ['#072358', '#272CB4', '#FF6809', '#F6F8FB', '#DADFEA', '#FFFFFF'];
-const LEFT = 48;
-const WIDTH = PAGE.width - 2 * LEFT;
-const RIGHT = LEFT + WIDTH;
-
-const label: TextLook = { font: body, size: 9, color: '#666B78' };
-const plain: TextLook = { font: body, size: 11, color: '#191B1F' };
-const heading: TextLook = { font: display, size: 14, color: NAVY };
+const FRAME = {
+  title: 'Kredi Notu Raporu',
+  footnote: 'Bu rapor, finans kuruluşlarının rapor tarihine kadar bildirdiği verilerle hazırlanmıştır.',
+};
 
 const textOf = (key: string) => common.find(item => item[0] === key)?.[1] ?? key;
 
-function drawHead(page: PdfPage) {
-  page.rectangle(0, 0, PAGE.width, 120, { fill: NAVY });
-  for (const radius of [28, 56, 84, 112]) page.circle(PAGE.width, 0, radius, { stroke: '#1F3C86', width: 0.8 });
-  page.draw('50 52 m 53 65 57 72 62 72 c 67.5 72 70.5 64 72.5 55 c', { stroke: WHITE, width: 5.5 });
-  page.circle(74.8, 47, 3.3, { fill: ORANGE });
-  page.text('veltora', 84, 69, { font: display, size: 24, color: WHITE });
-  page.text('Kredi Notu Raporu', RIGHT, 67, { font: display, size: 14, color: WHITE, align: 'right' });
-}
-
-function drawOwner(page: PdfPage, { reportOwner, tcknVkn, referenceNo, reportDate }: ReportDetail) {
-  const fields = {
-    'Rapor Sahibi': reportOwner,
-    'Kimlik No': tcknVkn,
-    'Referans No': referenceNo,
-    'Rapor Tarihi': reportDate,
-  };
-  Object.entries(fields).forEach(([name, value = '-'], index) => {
-    const x = LEFT + (index % 2) * (WIDTH / 2 + 40);
-    const y = 156 + Math.floor(index / 2) * 42;
-    page.text(name, x, y, label);
-    page.text(value, x, y + 16, plain);
-  });
-}
-
-function drawScore(page: PdfPage, score: number) {
+function drawScore(pdf: PdfWriter, top: number, score: number) {
   const left = LEFT + 24;
-  const figure: TextLook = { font: display, size: 52, color: NAVY };
-  page.text(textOf(getScoreTitle(score)), left, 278, { ...heading, color: BLUE });
-  page.text(String(score), left, 332, figure);
-  page.text(` / ${MAX_CREDIT_POINT}`, left + widthOf(String(score), figure), 332, { ...label, size: 16 });
-  page.text(textOf(getScoreText(score)), left, 356, { ...plain, size: 10 });
+  pdf.textAt(textOf(getScoreTitle(score)), left, top + 34, { ...HEADING, color: COLORS.blue });
+  const figureWidth = pdf.textAt(String(score), left, top + 88, { ...HEADING, size: 52 });
+  pdf.textAt(` / ${MAX_CREDIT_POINT}`, left + figureWidth, top + 88, { ...LABEL, size: 16 });
+  pdf.textAt(textOf(getScoreText(score)), left, top + 112, { ...PLAIN, size: 10 });
 
   const zoneWidth = (WIDTH - 48) / SCORE_ZONES.length;
   SCORE_ZONES.forEach(({ key, color, min, max }, index) => {
     const x = left + index * zoneWidth;
-    page.rectangle(x, 384, zoneWidth - 3, 8, { fill: color }, 4);
-    page.text(textOf(key), x, 412, { ...plain, size: 8 });
-    page.text(`${min} - ${max}`, x, 424, { ...label, size: 8 });
+    pdf.doc.roundedRect(x, top + 140, zoneWidth - 3, 8, 4).fill(color);
+    pdf.textAt(textOf(key), x, top + 168, { ...PLAIN, size: 8 });
+    pdf.textAt(`${min} - ${max}`, x, top + 180, { ...LABEL, size: 8 });
   });
   const marker = left + ((WIDTH - 51) * calculatePercentage(score, SCORE_ZONES)) / 100;
-  page.circle(marker, 388, 9, { fill: NAVY });
-  page.circle(marker, 388, 5, { fill: WHITE });
+  pdf.doc.circle(marker, top + 144, 9).fill(COLORS.navy);
+  pdf.doc.circle(marker, top + 144, 5).fill(COLORS.white);
 }
 
-function drawTrend(page: PdfPage, trend: ScoreChartPoint[]) {
-  const [top, floor] = [545, 690];
+function drawScoreCard(pdf: PdfWriter, report: ReportDetail) {
+  const top = pdf.reserve(241) + 13;
+  pdf.doc.roundedRect(LEFT, top, WIDTH, 204, 12).fill(COLORS.pale);
+  if (report.exclusionCode) pdf.textAt(report.exclusionCodeExplanation ?? '', LEFT + 24, top + 106, PLAIN);
+  else drawScore(pdf, top, Number(report.creditReportBean?.creditPointAreaBean?.creditPoint) || 0);
+}
+
+function drawTrend(pdf: PdfWriter, trend: ScoreChartPoint[]) {
+  const { doc } = pdf;
+  pdf.heading('Kredi Notu Geçmişi');
+  const top = pdf.reserve(216) + 39;
+  const floor = top + 145;
   const scores = trend.map(({ score }) => score);
   const lowest = Math.min(...scores) - 100;
   const span = Math.max(...scores) - lowest;
@@ -82,40 +60,32 @@ function drawTrend(page: PdfPage, trend: ScoreChartPoint[]) {
     y: floor - ((point.score - lowest) / span) * (floor - top),
   }));
   const inset = WIDTH / trend.length / 2;
+  const line = points.map(({ x, y }) => `${x} ${y}`).join(' L');
 
-  page.text('Kredi Notu Geçmişi', LEFT, 494, heading);
-  page.polyline([{ x: LEFT + inset, y: floor }, ...points, { x: RIGHT - inset, y: floor }], { fill: '#EEEFFA' });
-  page.rectangle(LEFT, floor, WIDTH, 0.7, { fill: RULE });
-  page.polyline(points, { stroke: BLUE, width: 2 });
+  doc.path(`M${LEFT + inset} ${floor} L${line} L${RIGHT - inset} ${floor}`).fill('#EEEFFA');
+  pdf.rule(floor);
+  doc.path(`M${line}`).lineWidth(2).stroke(COLORS.blue);
   for (const point of points) {
     const { x, y, score, ay, yil } = point;
-    page.circle(x, y, 6, { fill: WHITE });
-    page.circle(x, y, 4, { fill: point === points.at(-1) ? ORANGE : BLUE });
-    page.text(String(score), x, y - 14, { ...heading, size: 11, align: 'center' });
-    page.text(`${ay} ${yil}`, x, floor + 18, { ...label, align: 'center' });
+    doc.circle(x, y, 6).fill(COLORS.white);
+    doc.circle(x, y, 4).fill(point === points.at(-1) ? COLORS.orange : COLORS.blue);
+    pdf.textAt(String(score), x, y - 14, { ...HEADING, size: 11, align: 'center' });
+    pdf.textAt(`${ay} ${yil}`, x, floor + 18, { ...LABEL, align: 'center' });
   }
 }
 
 /** The report as the document that a member shares, in Base64. */
-export function scoreReportPdf(report: ReportDetail): string {
-  const page = new PdfPage();
-  const area = report.creditReportBean?.creditPointAreaBean;
-  const trend = transformTrendDataToChart(area?.trendDataList);
+export function scoreReportPdf(report: ReportDetail): Promise<string> {
+  const trend = transformTrendDataToChart(report.creditReportBean?.creditPointAreaBean?.trendDataList);
 
-  drawHead(page);
-  drawOwner(page, report);
-  page.rectangle(LEFT, 244, WIDTH, 204, { fill: PALE }, 12);
-  if (report.exclusionCode) page.text(report.exclusionCodeExplanation ?? '', LEFT + 24, 350, plain);
-  else drawScore(page, Number(area?.creditPoint) || 0);
-  if (trend.length > 1) drawTrend(page, trend);
-
-  page.rectangle(LEFT, 770, WIDTH, 0.7, { fill: RULE });
-  page.text(
-    'Bu rapor, finans kuruluşlarının rapor tarihine kadar bildirdiği verilerle hazırlanmıştır.',
-    LEFT,
-    790,
-    label,
-  );
-  page.text('Örnek veridir.', RIGHT, 790, { ...label, align: 'right' });
-  return page.toBuffer().toString('base64');
+  return writePdf(FRAME, pdf => {
+    pdf.fields({
+      'Rapor Sahibi': report.reportOwner,
+      'Kimlik No': report.tcknVkn,
+      'Referans No': report.referenceNo,
+      'Rapor Tarihi': report.reportDate,
+    });
+    drawScoreCard(pdf, report);
+    if (trend.length > 1) drawTrend(pdf, trend);
+  });
 }

@@ -42,9 +42,9 @@ export function reportRoutes(api: Api) {
     },
   );
 
-  api.member<Wire.PdfRequest, Wire.ShareReportResponse>(Endpoints.Report.ShareReport, ({ body, member }) => {
+  api.member<Wire.PdfRequest, Wire.ShareReportResponse>(Endpoints.Report.ShareReport, async ({ body, member }) => {
     const report = member.reports.find(own => own.referenceNo === body.referansNo && own.requestId === body.talepId);
     if (!report || body.talepEdenKimlikNo !== (member.company?.vkn ?? member.tckn)) return NO_SUCH_REPORT;
-    return { ...accepted, pdfIcerik: scoreReportPdf(reportDetailOf(member, report)) };
+    return { ...accepted, pdfIcerik: await scoreReportPdf(reportDetailOf(member, report)) };
   });
 }

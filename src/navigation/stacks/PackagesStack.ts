@@ -19,5 +19,5 @@ export const PackagesStack: Routes = {
 
   BkmExpressRedirect: { framed, title: 'BKM Express' },
 
-  ShowPdf: { framed, noBackSwipe },
+  ShowPdf: { framed, noBackSwipe, load: async () => (await import('@/features/packages/ShowPdf/ShowPdf')).ShowPdf },
 };

@@ -20,7 +20,7 @@ export async function shareLink({ url, title, subject, message }: SharedLink): P
   await Share.share({ url, title, message: text }, { subject });
 }
 
-/** Removes the documents that sharing left in the cache, in this run or an earlier one. */
+/** Removes the documents that sharing or viewing left in the cache, in this run or an earlier one. */
 export function deleteSharedFiles() {
   for (const entry of Paths.cache.list()) {
     if (entry instanceof File && entry.extension.toLowerCase() === '.pdf') entry.delete();

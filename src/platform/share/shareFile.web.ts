@@ -1,3 +1,4 @@
+import { decodePdf } from '../pdf/decodePdf';
 import type { SharedLink, SharedPdf } from './shareTypes';
 
 const downloads: string[] = [];
@@ -14,8 +15,7 @@ async function offerToShareSheet(data: ShareData) {
 }
 
 export async function sharePdf({ base64, fileName, title }: SharedPdf): Promise<void> {
-  const bytes = Uint8Array.from(atob(base64), character => character.charCodeAt(0));
-  const file = new File([bytes], fileName, { type: 'application/pdf' });
+  const file = decodePdf(base64, fileName);
   if (await offerToShareSheet({ files: [file], title })) return;
 
   const href = URL.createObjectURL(file);

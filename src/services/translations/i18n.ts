@@ -22,6 +22,11 @@ const bundles: Record<Language, Map<string, string>> = {
     ['read.failed', 'Bilgiler şu anda görüntülenemiyor.'],
     ['register.confirmagain', 'Şifreniz kaydedildi. Üyeliğinizi tamamlamak için tekrar onaylayın.'],
     ['common.back.button', 'Geri'],
+    ['pdf.title', 'PDF belgesi'],
+    ['pdf.missing', 'Gösterilecek bir belge yok. Geri dönüp belgeyi yeniden açabilirsiniz.'],
+    ['pdf.failed', 'Belge açılamadı.'],
+    ['pdf.outside.message', 'Belgeniz hazır. Tarayıcınız PDF belgelerini sayfanın içinde göstermiyor.'],
+    ['pdf.outside.button', 'Belgeyi Aç'],
     ['homepage.sheet.handle', 'Daha fazlasını göster'],
     ['onboarding.allow_notifications_prompt', 'Deneyiminizi özelleştirmek için bildirim izni verin.'],
     [
@@ -44,6 +49,11 @@ const bundles: Record<Language, Map<string, string>> = {
     ['read.failed', 'This information cannot be shown right now.'],
     ['register.confirmagain', 'Your password is saved. Confirm again to complete your membership.'],
     ['common.back.button', 'Back'],
+    ['pdf.title', 'PDF document'],
+    ['pdf.missing', 'There is no document to show. Go back and open it again.'],
+    ['pdf.failed', 'The document could not be opened.'],
+    ['pdf.outside.message', 'Your document is ready. Your browser does not show PDF documents inside a page.'],
+    ['pdf.outside.button', 'Open Document'],
     ['homepage.sheet.handle', 'Show more'],
     ['onboarding.allow_notifications_prompt', 'Allow notification permission to customize your experience'],
     [

@@ -1,0 +1,3 @@
+import { StyleSheet } from 'react-native';
+
+export const showPDFStyle = StyleSheet.create({ container: { flex: 1 } });

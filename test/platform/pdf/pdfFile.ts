@@ -1,0 +1,11 @@
+/** What lies in the cache: Base64 by address. */
+export const pdfFiles = new Map<string, string>();
+let written = 0;
+
+export const writePdfFile = jest.fn((base64: string) => {
+  const uri = `file:///cache/temp-${++written}.pdf`;
+  pdfFiles.set(uri, base64);
+  return uri;
+});
+
+export const deletePdfFile = (uri: string) => void pdfFiles.delete(uri);
