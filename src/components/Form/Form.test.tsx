@@ -8,7 +8,7 @@ import { renderScreen } from '@test/renderScreen';
 
 import * as frames from '../FieldFrame/FieldFrame';
 import { Form } from './Form';
-import type { FormFieldDescriptor } from './FormFieldDescriptor';
+import type { FormFieldDescriptor, InputField } from './FormFieldDescriptor';
 import { useFormHandler } from './useFormHandler';
 
 const required = yup.string().required('Zorunlu');
@@ -86,7 +86,7 @@ describe('a text field', () => {
     expect(screen.getByLabelText('Kira')).toHaveDisplayValue('25.000');
   });
 
-  it.each<[FormFieldDescriptor, string | undefined]>([
+  it.each<[InputField, string | undefined]>([
     [{ name: 'flat' }, '123'],
     [{ name: 'tckn' }, undefined],
     [{ name: 'password', isSecureField: true }, undefined],
@@ -122,6 +122,7 @@ describe('a choice', () => {
   it('is stored as text by a radio group and as a flag by a checkbox, which no table can disable', async () => {
     const form = await renderForm([
       { name: 'period', type: 'radio', options },
+      // @ts-expect-error A checkbox cannot be locked.
       { name: 'consent', type: 'checkbox', disabled: true },
     ]);
     await settled(() => fireEvent.press(screen.getByText('6 Ay')));

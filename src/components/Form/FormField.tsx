@@ -24,7 +24,7 @@ import { RangeInput } from '../RangeInput/RangeInput';
 import { ReadOnlyField } from '../ReadOnlyField/ReadOnlyField';
 import { SelectInput } from '../SelectInput/SelectInput';
 import { useResponsive } from '../theme/useResponsive';
-import type { FormFieldDescriptor, FormFieldType } from './FormFieldDescriptor';
+import type { CalculateField, FormFieldDescriptor, FormFieldType } from './FormFieldDescriptor';
 
 /** What every type of field is given. */
 interface Binding extends ElementIdProps {
@@ -33,7 +33,8 @@ interface Binding extends ElementIdProps {
   label: string;
 }
 
-export type CalculateInputProps = FormFieldDescriptor & Binding & { methods: UseFormReturn; errorMessage?: string };
+export type CalculateInputProps = Omit<CalculateField, 'type'> &
+  Binding & { methods: UseFormReturn; errorMessage?: string };
 
 interface FormFieldProps {
   descriptor: FormFieldDescriptor;
@@ -67,39 +68,44 @@ function drawField(
   bound: Binding,
   errorMessage?: string,
 ): ReactNode {
-  const { type = 'input', name, label, visibleOn, notCol, containerStyle, ...ofType } = descriptor;
-  const { format, isSecureField, hidden, validationRules, fieldProp, ...ofChoice } = ofType;
-  const { options, listLabel, searchPlaceholder, defaultSelection, disabled = false, ...ofSheet } = ofChoice;
-  const { isSearchable, isFiltered, modalInitialPercentage, modalMaxiumumPercentage, ...textSettings } = ofSheet;
-  const sheet = { isSearchable, isFiltered, modalInitialPercentage, modalMaxiumumPercentage };
-  const entry = { ...bound, ...textSettings };
+  const { containerStyle } = descriptor;
 
-  switch (type) {
+  switch (descriptor.type) {
+    case undefined:
     case 'input':
-      return <Input {...entry} {...{ errorMessage, format, isSecureField, hidden, containerStyle }} />;
+      return <Input {...bound} {...settingsOf(descriptor)} {...{ errorMessage, containerStyle }} />;
     case 'readOnly':
-      return <ReadOnlyField {...bound} value={entry.value} numberOfLines={entry.numberOfLines} />;
+      return <ReadOnlyField {...bound} {...settingsOf(descriptor)} />;
     case 'phoneNumber':
-      return <PhoneNumberInput {...entry} errorMessage={errorMessage} />;
+      return <PhoneNumberInput {...bound} {...settingsOf(descriptor)} errorMessage={errorMessage} />;
     case 'date':
-      return <DateInput {...entry} errorMessage={errorMessage} />;
+      return <DateInput {...bound} {...settingsOf(descriptor)} errorMessage={errorMessage} />;
     case 'dateRangeInput':
-      return <DateRangeInput {...entry} containerStyle={containerStyle} />;
+      return <DateRangeInput {...bound} {...settingsOf(descriptor)} containerStyle={containerStyle} />;
     case 'cardDigits':
       return <CardValInput {...bound} errorMessage={errorMessage} />;
     case 'selectList': {
-      const list = { options, listLabel, searchPlaceholder, defaultSelection, testId: bound.testID, uniqueId: name };
-      return <SelectInput {...bound} {...sheet} {...list} {...{ methods, errorMessage, disabled }} />;
+      const ids = { testId: bound.testID, uniqueId: bound.name };
+      const { disabled = false, ...settings } = settingsOf(descriptor);
+      return <SelectInput {...bound} {...settings} {...ids} {...{ methods, errorMessage, disabled }} />;
     }
     case 'checkbox':
       return <Checkbox {...bound} />;
     case 'calculateTools':
-      return CalculateInput && <CalculateInput {...ofType} {...bound} {...{ methods, errorMessage }} />;
+      return CalculateInput && <CalculateInput {...settingsOf(descriptor)} {...bound} {...{ methods, errorMessage }} />;
     case 'radio':
-      return <RadioButtonGroup methods={methods} name={name} label={bound.label} options={options} />;
-    case 'rangeInput':
-      return <RangeInput {...(disabled && { editable: false })} {...entry} {...sheet} {...{ format, fieldProp }} />;
+      return <RadioButtonGroup methods={methods} name={bound.name} label={bound.label} options={descriptor.options} />;
+    case 'rangeInput': {
+      const { disabled, ...settings } = settingsOf(descriptor);
+      return <RangeInput {...(disabled && { editable: false })} {...bound} {...settings} />;
+    }
     default:
       return null;
   }
+}
+
+/** What a row says to its component, as against the form. */
+function settingsOf<Field extends FormFieldDescriptor>(field: Field) {
+  const { type, name, label, visibleOn, notCol, containerStyle, ...settings } = field;
+  return settings;
 }

@@ -1,10 +1,10 @@
-import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor';
+import type { FormFieldDescriptor, InputField } from '@/components/Form/FormFieldDescriptor';
 
 import { agreementFields } from '../agreements';
 import { PaymentOptionCode } from '../paymentCodes';
 import type { PurchaseSummary } from './purchaseSummary';
 
-const row = (name: string, label: string, value = '', look?: Partial<FormFieldDescriptor>): FormFieldDescriptor => ({
+const row = (name: string, label: string, value = '', look?: Partial<InputField>): InputField => ({
   name,
   label,
   value,
@@ -19,17 +19,20 @@ export function creditScoreInformationFields(summary: PurchaseSummary, today: st
   const isFromPackage = summary.paymentOption === PaymentOptionCode.PACKAGE;
 
   return [
-    row('nameSurname', isCompany ? 'Firma Adı' : 'Adı Soyadı', nameSurname, { type: 'readOnly' }),
+    { name: 'nameSurname', type: 'readOnly', label: isCompany ? 'Firma Adı' : 'Adı Soyadı', value: nameSurname ?? '' },
     row('tckn', isCompany ? 'Vergi Kimlik Numarası' : 'TC Kimlik Numarası', tckn, {
       keyboardType: 'numeric',
       maxLength: 11,
     }),
     row('phoneNumber', 'Telefon Numarası', phoneNumber),
     row('packageDisplayName', 'Rapor Türü', packageDisplayName),
-    row('paymentOptionDesc', 'Ödeme Yöntemi', paymentOptionDesc, {
+    {
+      name: 'paymentOptionDesc',
       type: 'readOnly',
+      label: 'Ödeme Yöntemi',
+      value: paymentOptionDesc ?? '',
       numberOfLines: isFromPackage ? 1 : undefined,
-    }),
+    },
     ...(isFromPackage ? [] : [row('amount', 'İşlem Tutarı', amount)]),
     row('islemTarihi', 'İşlem Tarihi', today, { keyboardType: 'numeric' }),
     ...(isFromPackage ? [] : agreementFields),

@@ -1,5 +1,0 @@
-export interface RemotePictureProps {
-  uri: string;
-  width: number | `${number}%`;
-  height: number | `${number}%`;
-}
