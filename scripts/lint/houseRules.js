@@ -54,7 +54,7 @@ function importRule(findFault, { countsTypes = false } = {}) {
         const name = node.source?.value;
         const isTypeOnly = node.importKind === 'type' || node.exportKind === 'type';
         if (typeof name !== 'string' || (isTypeOnly && !countsTypes)) return;
-        const message = findFault({ file: context.filename, from, name, node });
+        const message = findFault({ file: context.filename, from, name, node, isTypeOnly });
         if (message) context.report({ node, message });
       };
       return {
@@ -77,10 +77,13 @@ module.exports = {
       const to = target && moduleName(target);
       return to && !mayImport(from, to) && `${from} must not import ${to}: imports run ${FLOORS.join(' > ')}.`;
     }),
-    'no-import-circle': importRule(({ file, name, node }) => {
-      const circle = node.type !== 'ImportExpression' && circleThrough(file, name);
-      return circle && `This import closes a circle: ${circle.join(' > ')}.`;
-    }),
+    'no-import-circle': importRule(
+      ({ file, name, node, isTypeOnly }) => {
+        const circle = node.type !== 'ImportExpression' && circleThrough(file, name, isTypeOnly);
+        return circle && `This import closes a circle: ${circle.join(' > ')}.`;
+      },
+      { countsTypes: true },
+    ),
     'features-one-way': importRule(
       ({ file, name }) => {
         const ring = ringThrough(file, name);

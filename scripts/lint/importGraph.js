@@ -4,14 +4,18 @@ const path = require('node:path');
 const SRC = path.resolve(__dirname, '../../src');
 const ENDINGS = ['.ts', '.tsx', '/index.ts'];
 const ENDINGS_BY_TARGET = { phone: ENDINGS, browser: ['.web.ts', '.web.tsx', ...ENDINGS] };
-// `import type` leaves nothing behind at run time and `import()` waits for its turn: neither closes a circle.
-const RUNTIME_IMPORT = /^(?:import|export)\s+(?!type\b)(?:[^;'"=(]*?\sfrom\s+)?'([^']+)'/gm;
+// `import()` waits for its turn, and so closes no circle.
+const IMPORT = /^(?:import|export)\s+(type\b)?(?:[^;'"=(]*?\sfrom\s+)?'([^']+)'/gm;
+/** The store's types are derived from all that is in it, and all that is in it may need them. */
+const STORE_TYPES = ['store/store', 'store/sections'].map(name => path.join(SRC, name));
 
 /** The path that an import names, without its ending; nothing for a package. */
 function importedPath(file, name) {
   if (name.startsWith('@/')) return path.join(SRC, name.slice(2));
   return name.startsWith('.') ? path.resolve(path.dirname(file), name) : undefined;
 }
+
+const mayCloseCircle = (file, name, isTypeOnly) => !(isTypeOnly && STORE_TYPES.includes(importedPath(file, name)));
 
 function resolveImport(file, name, target) {
   const base = importedPath(file, name);
@@ -24,7 +28,9 @@ const knownImports = new Map();
 function importsOf(file, target) {
   const key = `${target} ${file}`;
   if (!knownImports.has(key)) {
-    const names = [...readFileSync(file, 'utf8').matchAll(RUNTIME_IMPORT)].map(match => match[1]);
+    const names = [...readFileSync(file, 'utf8').matchAll(IMPORT)]
+      .filter(([, type, name]) => mayCloseCircle(file, name, Boolean(type)))
+      .map(match => match[2]);
     knownImports.set(key, names.map(name => resolveImport(file, name, target)).filter(Boolean));
   }
   return knownImports.get(key);
@@ -42,7 +48,8 @@ function wayBetween(from, to, target, seen) {
 }
 
 /** The files through which an import leads back to its own file, on a phone or in a browser. */
-function circleThrough(file, name) {
+function circleThrough(file, name, isTypeOnly) {
+  if (!mayCloseCircle(file, name, isTypeOnly)) return undefined;
   for (const target of Object.keys(ENDINGS_BY_TARGET)) {
     const imported = resolveImport(file, name, target);
     const way = imported && wayBetween(imported, file, target, new Set());

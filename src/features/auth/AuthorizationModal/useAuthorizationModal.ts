@@ -4,7 +4,7 @@ import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { selectIsBackInFront } from '@/store/appConfigsSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
-import { loadSdk } from '../mfa/callSdkMethod';
+import { loadSdk } from '../mfa/loadSdk';
 import { deleteConfirmationData } from '../secureSdkSection';
 
 const TICK_MS = 1000;

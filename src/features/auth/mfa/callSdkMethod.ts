@@ -6,6 +6,7 @@ import { networkService } from '@/services/networkService';
 import { contentLanguage } from '@/services/translations/i18n';
 import type { AppStore } from '@/store/store';
 
+import { loadSdk } from './loadSdk';
 import type { SDK_METHODS } from './sdkMethods';
 
 export type SdkMethodName = keyof typeof SDK_METHODS;
@@ -19,9 +20,6 @@ export type SdkMethodParams<Name extends SdkMethodName> = ParamsOf<Name> & {
   /** The plain alternative, run instead of the operation while the server has the layer switched off. */
   rollbackMethod?: () => unknown;
 };
-
-/** The layer, its cryptography and the operations are fetched only where the server has switched them on. */
-export const loadSdk = () => import('./sdkMethods');
 
 async function findOperation<Name extends SdkMethodName>(name: Name) {
   const operations: Operations = (await loadSdk()).SDK_METHODS;

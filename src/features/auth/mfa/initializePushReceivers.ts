@@ -3,7 +3,7 @@ import { push } from '@/platform/push/push';
 import { setPushToken } from '@/store/firebaseSection';
 import type { AppStore } from '@/store/store';
 
-import { loadSdk } from './callSdkMethod';
+import { loadSdk } from './loadSdk';
 
 export const TRANSACTION_CHANNEL = {
   id: 'general',

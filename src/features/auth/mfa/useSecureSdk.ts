@@ -10,7 +10,8 @@ import { useAppStore } from '@/store/hooks';
 import type { AppStore } from '@/store/store';
 
 import { setSdkData } from '../secureSdkSection';
-import { callSdkMethod, loadSdk } from './callSdkMethod';
+import { callSdkMethod } from './callSdkMethod';
+import { loadSdk } from './loadSdk';
 
 // Held outside the hook: the login screen may start the layer, yet it is the application root that shows the alerts.
 let lastAlert: IntegrityAlert | null = null;
