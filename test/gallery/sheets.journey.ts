@@ -94,6 +94,8 @@ test('an agreement is approved by paging to its end, and by nothing that it does
   const text = page.frameLocator('[data-testid="agreement_webview"]');
   const outcome = page.getByTestId('outcome');
 
+  // A shadow root would be drawn in this text's place.
+  await expect(text.getByText('Açık metin')).toBeVisible();
   const opened = context.waitForEvent('page');
   await text.getByText('Benzer site').click();
   await text.getByText('Koşullar').click();

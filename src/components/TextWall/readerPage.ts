@@ -38,13 +38,16 @@ const readerStyle = ({ colors, dark }: AppTheme) => `
   ${dark ? `body, body * { color: ${colors.primaryText} !important; background: none !important; }` : ''}
   a[href] { color: ${colors.accentText} !important; }`;
 
+/** The first can lead elsewhere by itself. A shadow root would hide its links from our script. */
+const DEFUSED_ATTRIBUTES = /http-equiv|shadowroot/gi;
+
 /** The page around a server's text. The text may style itself, but can neither run a script nor lead elsewhere. */
 export function readerPage(text: string, key: string, theme: AppTheme) {
   const policy = `script-src 'nonce-${key}'; frame-src 'none'; object-src 'none'; form-action 'none'; base-uri 'none'`;
   return `<!DOCTYPE html><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <meta http-equiv="Content-Security-Policy" content="${policy}">
 <script nonce="${key}">${readerScript(key)}</script><style>${readerStyle(theme)}</style>
-${text.replace(/http-equiv/gi, 'data-$&')}`;
+${text.replace(DEFUSED_ATTRIBUTES, 'data-$&')}`;
 }
 
 /** Links in a legal text open on our two sites and in the mail application, and nowhere else. */

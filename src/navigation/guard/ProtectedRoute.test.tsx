@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { clearFlatMapCache } from '@/services/content/currentContent';
+import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { setAuthenticated, setRoleId } from '@/store/authSection';
 import { setRolePageMapping } from '@/store/rolePageMappingSection';
 import { move, openLink, openRoutes, renderNavigator } from '@test/renderNavigator';
@@ -46,4 +48,13 @@ it('answers a link to a denied page with the dashboard and the reason', async ()
   fireEvent.press(screen.getByText('Tamam'));
   await waitFor(() => expect(screen.queryByText('Uyarı')).toBeNull());
   expect(store.getState().unauthorizedAccess.showBottomSheet).toBe(false);
+});
+
+it("gives the denial its own title where the server's content has none", async () => {
+  const { store } = await renderForRole(CommercialRoleId.ROL_KURUM_USER2);
+  storageService.setItem(STORAGE_KEYS.CONTENT, {});
+  clearFlatMapCache();
+  await openLink('package-purchase');
+
+  expect(store.getState().unauthorizedAccess).toMatchObject({ showBottomSheet: true, title: 'Yetkisiz İşlem' });
 });

@@ -13,7 +13,7 @@ export function ProtectedRoute({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const pageKey = pageKeyOf(useRoute());
   const dispatch = useAppDispatch();
-  const { t, c } = useAppTranslation();
+  const { c } = useAppTranslation();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const isDenied = useAppSelector(({ auth, rolePageMapping }) => {
     const deniedPages = auth.roleId ? rolePageMapping.mapping?.[auth.roleId] : undefined;
@@ -26,7 +26,7 @@ export function ProtectedRoute({ children }: { children: ReactNode }) {
     else navigation.dispatch(StackActions.replace(ScreenNames.BottomNavigation, { screen: ScreenNames.Dashboard }));
     dispatch(
       showUnauthorizedBottomSheet({
-        title: t('common.unauthorizedtransaction'),
+        title: c('common.unauthorizedtransaction').value,
         message: c('common.unauthorizedmessage').desc,
       }),
     );

@@ -1,17 +1,14 @@
-import { StyleSheet } from 'react-native';
-import { WebView } from 'react-native-webview';
+import { SvgCssUri } from 'react-native-svg/css';
 
-import type { RemotePictureProps } from './remotePictureTypes';
+import { log } from '../log/log';
 
-const escapeAttribute = (text: string) => text.replace(/[&"'<>]/g, character => `&#${character.charCodeAt(0)};`);
+const logFailure = (failure: Error) => log.error('A remote picture could not be drawn:', failure);
 
-/** Fills its parent with a picture from the network. A phone's image view cannot draw vectors; its web view can. */
-export function RemotePicture({ uri, width, height }: RemotePictureProps) {
-  const html = `<!DOCTYPE html><html><head><meta name="viewport" content="width=device-width, initial-scale=1.0">
-<style>body{margin:0;padding:0;height:100vh;display:flex;align-items:center;justify-content:center}</style></head>
-<body><img src="${escapeAttribute(uri)}" width="${width}" height="${height}" alt=""></body></html>`;
-
-  return <WebView source={{ html }} originWhitelist={['*']} scrollEnabled={false} style={styles.picture} />;
+/**
+ * Fills its parent with a vector picture from the network, which a phone's image view cannot draw. Drawing programs
+ * often put the colours in a style sheet, which the plain `SvgUri` leaves unread.
+ */
+export function RemotePicture({ uri }: { uri: string }) {
+  // The key keeps a late answer for the last address from replacing the picture.
+  return <SvgCssUri key={uri} uri={uri} width="100%" height="100%" onError={logFailure} />;
 }
-
-const styles = StyleSheet.create({ picture: { backgroundColor: 'transparent' } });

@@ -29,6 +29,7 @@ const CLAUSE =
 const AGREEMENT = `<meta http-equiv="refresh" content="0; url=https://elsewhere.example">
 <script>setInterval(() => parent.postMessage('false', '*'), 50); addEventListener('message', e => parent.postMessage(e.data + ' end', '*'))</script>
 <p><a href="https://www.veltora.example/kosullar">Koşullar</a> · <a href="https://www.veltora.example.other.example">Benzer site</a></p>
+<div><template shadowrootmode="closed"><a href="https://elsewhere.example">Gizli</a></template><span>Açık metin</span></div>
 ${Array.from({ length: 8 }, (_, index) => `<h3>Madde ${index + 1}</h3><p style="color: #000">${CLAUSE}</p>`).join('')}`;
 
 function Example({ name, ...props }: Omit<CommonBottomSheetModalProps, 'sheet'> & { name: string }) {
