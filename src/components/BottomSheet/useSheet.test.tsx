@@ -51,8 +51,15 @@ it('keeps its subject on the way out, and goes on once it has left', () => {
   expect(step).toHaveBeenCalledTimes(2);
 });
 
+it('opens no payment step for a member whose session ended during the check before it', async () => {
+  const { sheet, store, step } = openSheet();
+  await act(async () => store.dispatch(logout()));
+  act(() => sheet.closeThen(step));
+  pass(500);
+  expect(step).not.toHaveBeenCalled();
+});
+
 it.each<[string, (opened: ReturnType<typeof openSheet>) => unknown]>([
-  ['the session ends', ({ store }) => store.dispatch(logout())],
   ['its owner goes', ({ rerender }) => rerender(<Text>Başka</Text>)],
   ['another page covers its own', ({ navigation }) => jest.spyOn(navigation!, 'isFocused').mockReturnValue(false)],
   ['it is opened again', ({ sheet }) => sheet.open('Çek 18')],

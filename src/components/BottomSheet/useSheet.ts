@@ -4,7 +4,7 @@ import { use, useMemo, useState } from 'react';
 import { useAppStore } from '@/store/hooks';
 
 /** What a drawn sheet can do. Only `useSheet` calls it. */
-export interface BottomSheetHandle {
+interface BottomSheetHandle {
   open(): void;
   close(onGone?: () => void): void;
   snapToIndex(index: number): void;

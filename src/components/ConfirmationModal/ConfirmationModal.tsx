@@ -1,10 +1,8 @@
 import type { CommonBottomSheetModalProps } from '../BottomSheet/CommonBottomSheetModal';
-import type { SheetControl } from '../BottomSheet/useSheet';
 import { partIds } from '../elementIds/partIds';
 import { NoticeSheet } from '../NoticeSheet/NoticeSheet';
 
 interface ConfirmationModalProps extends Omit<CommonBottomSheetModalProps, 'children' | 'snapPoints' | 'customStyle'> {
-  sheet: SheetControl;
   title?: string;
   description?: string;
   confirmButtonText?: string;

@@ -1,10 +1,8 @@
-import { CommonBottomSheetModal } from '../BottomSheet/CommonBottomSheetModal';
-import { SheetMessage } from '../BottomSheet/SheetMessage';
 import type { SheetControl } from '../BottomSheet/useSheet';
-import { Button } from '../Button/Button';
 import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import type { IconName } from '../Icon/Icon';
+import { NoticeSheet } from '../NoticeSheet/NoticeSheet';
 
 interface DynamicBottomSheetProps {
   sheet: SheetControl;
@@ -17,7 +15,7 @@ interface DynamicBottomSheetProps {
   iconName?: IconName;
 }
 
-/** A choice between two ways onward. Neither button closes the sheet: the owner's handlers do. */
+/** The notice that offers two ways onward. Neither button closes the sheet: the owner's handlers do. */
 export function DynamicBottomSheet({
   sheet,
   title,
@@ -32,25 +30,27 @@ export function DynamicBottomSheet({
   const ids = {
     icon: ElementIDs.icon(screen, 'dynamic_bottomSheetModal_icon'),
     title: ElementIDs.text(screen, 'title'),
-    text: ElementIDs.text(screen, 'description'),
+    subTitle: ElementIDs.text(screen, 'description'),
+    button: ElementIDs.button(screen, 'primary_button'),
+    textButton: ElementIDs.button(screen, 'secondary_button'),
   };
 
   return (
-    <CommonBottomSheetModal
+    <NoticeSheet
       sheet={sheet}
       isDismissAll
+      staysOpen
+      iconName={iconName}
+      backgroundColor="primary"
+      title={title}
+      subTitle={subTitle}
+      subTitleSize="md"
+      buttonTitle={buttonTitle}
+      onPress={onPrimaryPress}
+      textButtonTitle={secondaryButtonTitle}
+      textButtonOnPress={onSecondaryPress}
+      ids={ids}
       {...ElementIDs.modal(screen, 'dynamic_bottomSheetModal_container')}
-    >
-      <SheetMessage iconName={iconName} title={title} text={subTitle} ids={ids}>
-        <Button title={buttonTitle} onPress={onPrimaryPress} {...ElementIDs.button(screen, 'primary_button')} />
-        <Button
-          variant="text"
-          title={secondaryButtonTitle}
-          onPress={onSecondaryPress}
-          underlined
-          {...ElementIDs.button(screen, 'secondary_button')}
-        />
-      </SheetMessage>
-    </CommonBottomSheetModal>
+    />
   );
 }

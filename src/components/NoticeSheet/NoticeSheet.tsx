@@ -1,11 +1,9 @@
 import { CommonBottomSheetModal, type CommonBottomSheetModalProps } from '../BottomSheet/CommonBottomSheetModal';
-import type { SheetControl } from '../BottomSheet/useSheet';
 import { InfoBox, type InfoBoxProps } from '../InfoBox/InfoBox';
 
 export type Notice = Omit<InfoBoxProps, 'customStyle' | 'noLineCap' | 'noTitleLineCap'>;
 
 export interface NoticeSheetProps extends Notice, Omit<CommonBottomSheetModalProps, 'children' | 'customStyle'> {
-  sheet: SheetControl;
   /** The buttons leave the closing to their handlers: for an answer that waits for the server. */
   staysOpen?: boolean;
 }

@@ -166,9 +166,10 @@ describe('the agreements', () => {
     await approveAgreements();
 
     await move(() => fireEvent.press(agreementBox('serviceAgreement')));
+    const confirm = screen.getByTestId(CONFIRM_BUTTON);
     await move(() => fireEvent.press(agreementBox('serviceAgreement')));
     // Ticked, but its sheet is only about to open.
-    await act(async () => fireEvent.press(screen.getByTestId(CONFIRM_BUTTON)));
+    await act(async () => fireEvent.press(confirm));
     await screen.findByText('Hizmet Sözleşmesi');
     await move(pressBackButton);
 
