@@ -24,8 +24,5 @@ export function creditScoreDetailStyle({ colors, radius }: AppTheme, responsive:
 
     notice: { flexDirection: 'row', alignItems: 'center' },
     noticeDisc: { padding: spacing(12), borderRadius: radius.xl, backgroundColor: colors.orangeLight },
-
-    offers: { marginVertical: spacing(8) },
-    offersText: { marginTop: spacing(4), marginBottom: spacing(16) },
   });
 }

@@ -14,14 +14,17 @@ import type { SaleablePackage } from '../packageTypes';
 
 type IdsOfPackage = (id: SaleablePackage['id']) => ElementIdProps;
 
-interface DynamicPackageCardProps {
+export interface PackageCardIds {
+  getPackageCardTitle?: IdsOfPackage;
+  getPackageCardUnitPrice?: IdsOfPackage;
+  getPackageCardPrice?: IdsOfPackage;
+}
+
+interface DynamicPackageCardProps extends PackageCardIds {
   pkg: SaleablePackage;
   /** Its place in the strip: neighbours differ in colour. */
   index: number;
   onPress: () => void;
-  getPackageCardTitle?: IdsOfPackage;
-  getPackageCardUnitPrice?: IdsOfPackage;
-  getPackageCardPrice?: IdsOfPackage;
 }
 
 const LIGHT = { font: 'DMSansMedium', color: 'secondaryText' } as const;

@@ -1,8 +1,8 @@
 import { useAppSelector } from '@/store/hooks';
 
-import { readPackageDate } from './packageDates';
-import { useGetMyPackagesQuery, useGetPackageInfoQuery } from './packagesService';
-import type { MyPackage } from './packageTypes';
+import { readPackageDate } from '../packageDates';
+import { useGetMyPackagesQuery, useGetPackageInfoQuery } from '../packagesService';
+import type { MyPackage } from '../packageTypes';
 
 /** Of the products with uses left, the one whose package ends first. */
 function findActiveProduct(packages: MyPackage[], productIds: number[]) {
