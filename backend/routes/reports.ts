@@ -13,6 +13,9 @@ import { newestReport, reportDetailOf, scoreOf, type Report } from '../world/rep
 
 const NO_SUCH_REPORT = refused('E404', 'Rapor bulunamadı.', 'The report was not found.');
 
+const findReport = ({ reports }: { reports: Report[] }, { referansNo, talepId }: Wire.PdfRequest) =>
+  reports.find(own => own.referenceNo === referansNo && own.requestId === talepId);
+
 function creditNoteOf(report: Report): DashboardCreditNoteResponse {
   const skor = scoreOf(report);
   const change = monthlyChangeCalculation(report.scores.map(score => ({ score })));
@@ -42,8 +45,14 @@ export function reportRoutes(api: Api) {
     },
   );
 
+  api.member<Wire.PdfRequest, Wire.PdfResponse>(Endpoints.Report.PdfContent, async ({ body, member }) => {
+    const report = findReport(member, body);
+    if (!report) return NO_SUCH_REPORT;
+    return { ...accepted, islemSonucu: '1', pdfIcerik: await scoreReportPdf(reportDetailOf(member, report)) };
+  });
+
   api.member<Wire.PdfRequest, Wire.ShareReportResponse>(Endpoints.Report.ShareReport, async ({ body, member }) => {
-    const report = member.reports.find(own => own.referenceNo === body.referansNo && own.requestId === body.talepId);
+    const report = findReport(member, body);
     if (!report || body.talepEdenKimlikNo !== (member.company?.vkn ?? member.tckn)) return NO_SUCH_REPORT;
     return { ...accepted, pdfIcerik: await scoreReportPdf(reportDetailOf(member, report)) };
   });
