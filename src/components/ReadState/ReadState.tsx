@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -20,10 +20,12 @@ interface ReadStateProps {
   texts?: { idle?: string; denied?: string; refused?: string; failed?: string };
   /** For one card among others: without the picture. */
   compact?: boolean;
+  /** The size of the card that it stands for, so that nothing around it moves. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Stands in the place of what is not ready, under the screen's own header. Draws nothing once it is. */
-export function ReadState({ read, placeholder, texts, compact }: ReadStateProps) {
+export function ReadState({ read, placeholder, texts, compact, style }: ReadStateProps) {
   const styles = useThemedStyle(readStateStyle);
   const { t, c } = useAppTranslation();
   const screen = useScreenPart();
@@ -40,7 +42,7 @@ export function ReadState({ read, placeholder, texts, compact }: ReadStateProps)
   const canRetry = read.kind === 'failed' || read.kind === 'refused';
 
   return (
-    <View role={canRetry ? 'alert' : undefined} style={styles.card}>
+    <View role={canRetry ? 'alert' : undefined} style={[styles.card, style]}>
       {!compact && <Picture name="intro3" style={styles.picture} />}
       <Text {...ElementIDs.text(screen, 'readState')} font="DMSansMedium" align="center" style={styles.sentence}>
         {texts?.[read.kind] ?? usualTexts[read.kind]}

@@ -2,64 +2,112 @@ import type { Dayjs } from 'dayjs';
 import 'dayjs/locale/tr';
 
 import { creditNoteStatusLabelGenerator, type ZoneKey } from '@/features/creditScore/scoreZones';
-import type { Numeric } from '@/features/reports/reportTypes';
+import type { ScoreRange } from '@/features/reports/reportTypes';
+import { listOf, requireSuccess, textOf } from '@/services/api/replyFields';
 import { dayjs } from '@/services/calendar';
 
-import type {
-  DashboardCreditNoteResponse,
-  DashboardWarningsResponse,
-  LastFinancialMovementBean,
-} from './dashboardTypes';
+import type * as Wire from './dashboardTypes';
 
-export interface ShownCreditNote {
-  showCreditScoreCard: true;
-  creditScore: Numeric;
+export interface CreditNote {
+  creditScore: string;
   reportCreateDate: string;
   sixMonthChange: string;
   /** The place on the gauge, in percent. */
   averageScoreBar: number;
   creditNoteStatus?: ZoneKey;
-  detayGosterim: boolean;
+  /** The member may open the report behind the score. */
+  hasDetailedView: boolean;
+  ranges: ScoreRange[];
 }
 
-export type DashboardCreditNote = ShownCreditNote | { showCreditScoreCard: false };
-
-export function creditNoteOf(reply?: DashboardCreditNoteResponse): DashboardCreditNote {
-  if (reply?.krediNotuGosterilecekMi !== true) return { showCreditScoreCard: false };
+/** `null` for a member who has no score to show. */
+export function readCreditNote(reply: Wire.DashboardCreditNoteResponse): CreditNote | null {
+  if (reply.krediNotuGosterilecekMi !== true) return null;
   return {
-    showCreditScoreCard: true,
-    creditScore: reply.skor ?? '',
-    reportCreateDate: reply.uretimTarihi ?? '',
-    sixMonthChange: reply.altiAylikDegisimYuzdesi ?? '',
+    creditScore: textOf(reply.skor),
+    reportCreateDate: textOf(reply.uretimTarihi),
+    sixMonthChange: textOf(reply.altiAylikDegisimYuzdesi),
     averageScoreBar: Number(reply.mobilComponentBarYuzdesi) || 0,
     creditNoteStatus: creditNoteStatusLabelGenerator(reply.krediNotuBolgesi),
-    detayGosterim: Boolean(reply.detayGosterim),
+    hasDetailedView: Boolean(reply.detayGosterim),
+    ranges: listOf(reply.skorAralikBeanList).map(checkedRange),
   };
 }
 
-export function warningConditionsOf(warnings: DashboardWarningsResponse | null) {
-  const showWarning = Boolean(warnings?.uyariVar);
-  const showLastTransaction = Boolean(warnings?.guncelSonHareketVar);
-  const warningPriority = showWarning ? 1 : 0;
-  return {
-    showWarning,
-    showLastTransaction,
-    warningPriority,
-    lastTransactionPriority: showLastTransaction ? 2 + warningPriority : 0,
-    caseType: warnings ? `case${(showWarning ? 3 : 1) + (showLastTransaction ? 1 : 0)}` : 'no-data',
-  };
+export interface Warning {
+  text: string;
+  /** The server's word for where it leads. */
+  target: string;
 }
 
-export const yearUpTo = (today: Dayjs) => ({
-  start: today.subtract(1, 'year').startOf('day'),
-  end: today.endOf('day'),
-});
+/** `null` when there is nothing to warn of. */
+export function readWarning(reply: Wire.DashboardWarningsResponse): Warning | null {
+  requireSuccess(reply, 'hataKodu');
+  return reply.uyariVar ? { text: textOf(reply.uyariMetni), target: textOf(reply.yonlendirmeUrl) } : null;
+}
 
-/** The first movement whose day, written "5 Mart 2026" before any " - ", lies in the last year. */
-export function firstMovementOfLastYear(movements: LastFinancialMovementBean[], today: Dayjs) {
+export interface Movement {
+  /** "5 Mart 2026 - 14:20" */
+  date: string;
+  description: string;
+  type: string;
+}
+
+const yearUpTo = (today: Dayjs) => ({ start: today.subtract(1, 'year').startOf('day'), end: today.endOf('day') });
+
+export function lastMovementsRequest(today: Dayjs): Wire.LastTransactionRequest {
   const { start, end } = yearUpTo(today);
-  return movements.find(({ transactionDate }) => {
-    const day = dayjs(transactionDate?.split(' - ')[0]?.trim() ?? '', 'D MMMM YYYY', 'tr', true);
+  return {
+    accountingType: null,
+    movementCount: 2,
+    pageNumber: 1,
+    searchContext: null,
+    startDate: start.format('DDMMYYYY'),
+    endDate: end.format('DDMMYYYY'),
+  };
+}
+
+/** `latest` is the first that lies in the last year. Without one, the list is of no interest either. */
+export function readMovements(reply: Wire.LastTransactionResponse, today = dayjs()) {
+  requireSuccess(reply, 'errorCode');
+  const all = listOf(reply.lastFinancialMovementBeans).map((row): Movement => ({
+    date: textOf(row.transactionDate),
+    description: textOf(row.transaction),
+    type: textOf(row.transactionType),
+  }));
+  const { start, end } = yearUpTo(today);
+  const latest = all.find(({ date }) => {
+    const day = dayjs(date.split(' - ')[0]?.trim(), 'D MMMM YYYY', 'tr', true);
     return day.isValid() && !day.isBefore(start) && !day.isAfter(end);
   });
+  return { all: latest ? all : [], latest };
+}
+
+export interface ChequeSummary {
+  index: string;
+  unpaidCount: string;
+  reportDate: string;
+  referenceNo: string;
+  /** The last one ends the scale. */
+  ranges: ScoreRange[];
+}
+
+/** A bound is drawn as it comes, and an absent one leaves its row without figures. */
+function checkedRange(range: ScoreRange) {
+  [range.min, range.max].forEach(textOf);
+  return range;
+}
+
+/** `null` for a company that has no index to show. */
+export function readChequeSummary(reply: Wire.CashCheckSummaryResponse): ChequeSummary | null {
+  requireSuccess(reply, 'hataKodu');
+  const index = textOf(reply.endeks);
+  if (!reply.cekOzetiGosterilecekMi || !index) return null;
+  return {
+    index,
+    unpaidCount: textOf(reply.odenmemisCekAdet),
+    reportDate: textOf(reply.raporTarihi),
+    referenceNo: textOf(reply.referansNo),
+    ranges: listOf(reply.skorAralikBeanList).map(checkedRange),
+  };
 }

@@ -6,7 +6,7 @@ import type * as Wire from './dashboardTypes';
 
 const { Dashboard } = Endpoints;
 
-const dashboardService = apiService.injectEndpoints({
+export const dashboardService = apiService.injectEndpoints({
   endpoints: build => ({
     lastTransactions: build.mutation<Wire.LastTransactionResponse, Wire.LastTransactionRequest>({
       query: post(Dashboard.LastTransactions),
@@ -21,9 +21,5 @@ const dashboardService = apiService.injectEndpoints({
 });
 
 export const {
-  useLastTransactionsMutation,
-  useWarningRequestMutation,
   useFetchDashboardComponentsMutation,
-  useGetCreditNoteMutation,
-  useGetCashCheckSummaryMutation,
 } = dashboardService;

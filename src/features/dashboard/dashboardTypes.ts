@@ -48,7 +48,7 @@ export interface LastTransactionRequest {
   endDate: string;
 }
 
-export interface LastFinancialMovementBean {
+interface LastFinancialMovementBean {
   /** "5 Mart 2026 - 14:20" */
   transactionDate?: string;
   transaction?: string;

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { dayjs } from '@/services/calendar';
 import { Endpoints } from '@/services/endpoints';
@@ -7,32 +7,44 @@ import { aCompanyMember, aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { renderController } from '@test/renderScreen';
 
-import { firstMovementOfLastYear } from './dashboardReplies';
+import { readMovements } from './dashboardReplies';
 import { useDashboard } from './useDashboard';
 
 const { Dashboard, FinancialCompass, Payment } = Endpoints;
 
-async function openController(member = aMember()) {
+async function openController(member = aMember(), answers: Record<string, object> = {}) {
   const backend = await connectBackend({ members: [member] });
-  return { backend, ...renderController(useDashboard, { loggedIn: { backend } }) };
+  for (const [path, reply] of Object.entries(answers)) backend.answer(path, reply);
+  const { store, result } = renderController(useDashboard, { loggedIn: { backend } });
+
+  async function settle() {
+    await act(async () => {});
+    await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+    await act(async () => {});
+  }
+  async function reload(read: { reload: () => void }) {
+    act(read.reload);
+    await settle();
+  }
+
+  await settle();
+  return { backend, store, result, reload };
 }
 
 it("stores the server's zones only when it has sent all five, and shows the card either way", async () => {
-  const { backend, store, result } = await openController();
   const note = { krediNotuGosterilecekMi: true, skor: '1480', mobilComponentBarYuzdesi: '61.5', krediNotuBolgesi: '7' };
-  backend.answer(Dashboard.GetCreditNote, { ...note, skorAralikBeanList: Array(4).fill({ min: 1, max: 2 }) });
-  await act(result.current.getDashboardHomeAndSetState);
-  expect(result.current.creditNote).toMatchObject({ averageScoreBar: 61.5, creditNoteStatus: undefined });
+  const { backend, store, result, reload } = await openController(aMember(), {
+[Dashboard.GetCreditNote]: { ...note, skorAralikBeanList: Array(4).fill({ min: 1, max: 2 }) } });
+  expect(result.current.creditNote.value).toMatchObject({ averageScoreBar: 61.5, creditNoteStatus: undefined });
   expect(store.getState().creditScore[0]).toBeFalsy();
 
   backend.restore(Dashboard.GetCreditNote);
-  await act(result.current.getDashboardHomeAndSetState);
+  await reload(result.current.creditNote);
   expect(store.getState().creditScore[3]).toEqual({ min: 1470, max: 1719, key: 'common.safezone', color: '#4D7CB4' });
 });
 
 it('asks for two movements of the last year, keeps them through a refusal, and drops a list that is all older', async () => {
-  const { backend, result } = await openController();
-  await act(result.current.getLastTransactionAndSetState);
+  const { backend, result, reload } = await openController();
   expect(backend.requests(Dashboard.LastTransactions)[0]?.body).toMatchObject({
     accountingType: null,
     movementCount: 2,
@@ -44,15 +56,15 @@ it('asks for two movements of the last year, keeps them through a refusal, and d
 
   const lastFinancialMovementBeans = [{ transactionDate: '5 Mart 2001 - 10:15' }];
   backend.answer(Dashboard.LastTransactions, { hataKodu: 'E000', lastFinancialMovementBeans });
-  await act(result.current.getLastTransactionAndSetState);
-  expect(result.current.lastTwoTransactionData).toHaveLength(2);
+  await reload(result.current.movements);
+  expect(result.current.movements.lastValue?.all).toHaveLength(2);
   expect(result.current.lastTransactionData).toMatchObject([
     { title: 'Son Hareketler', description: backend.world.members[0]?.movements[0]?.text },
   ]);
 
   backend.answer(Dashboard.LastTransactions, { errorCode: 'E000', lastFinancialMovementBeans });
-  await act(result.current.getLastTransactionAndSetState);
-  expect(result.current).toMatchObject({ lastTwoTransactionData: undefined, lastTransactionData: undefined });
+  await reload(result.current.movements);
+  expect(result.current).toMatchObject({ movements: { value: { all: [] } }, lastTransactionData: undefined });
 });
 
 it.each([
@@ -64,43 +76,44 @@ it.each([
   ['5 March 2026 - 09:00', false],
   [undefined, false],
 ])('on 15 August 2026, counts %j as a day of the last year: %s', (transactionDate, counts) => {
-  expect(Boolean(firstMovementOfLastYear([{ transactionDate }], dayjs('2026-08-15T12:00')))).toBe(counts);
+  const reply = { ...accepted, lastFinancialMovementBeans: [{ transactionDate }] };
+  expect(Boolean(readMovements(reply, dayjs('2026-08-15T12:00')).latest)).toBe(counts);
 });
 
 it('takes warnings by `hataKodu` alone', async () => {
-  const { backend, result } = await openController();
-  const flags = { uyariVar: true, guncelSonHareketVar: true };
+  const { backend, result, reload } = await openController();
+  const flags = { uyariVar: true, uyariMetni: 'Dikkat' };
   backend.answer(Dashboard.Warnings, { errorCode: 'E000', ...flags });
-  await act(result.current.getDashboardWarnings);
-  expect(result.current.getWarningConditions()).toMatchObject({ showWarning: false, caseType: 'no-data' });
+  await reload(result.current.warning);
+  expect(result.current.warning.value).toBeUndefined();
 
   backend.answer(Dashboard.Warnings, { hataKodu: 'E000', ...flags });
-  await act(result.current.getDashboardWarnings);
-  expect(result.current.getWarningConditions()).toMatchObject({ showWarning: true, caseType: 'case4' });
+  await reload(result.current.warning);
+  expect(result.current.warning.value).toMatchObject({ text: 'Dikkat' });
 });
 
 it('keeps the limits through a failure, and takes a refusal in their place', async () => {
-  const { backend, result } = await openController(aCompanyMember());
+  const { backend, result, reload } = await openController(aCompanyMember());
   backend.answer(FinancialCompass.GetLimitRisk, { ...accepted, toplamBorc: '10 TL' });
-  await act(result.current.getCommercialLimitAndRiskReport);
+  await reload(result.current.limits);
   backend.fail(FinancialCompass.GetLimitRisk, 420);
-  await act(result.current.getCommercialLimitAndRiskReport);
-  expect(result.current).toMatchObject({ commercialLimit: { toplamBorc: '10 TL' }, isCommercialLimitStatus: 420 });
+  await reload(result.current.limits);
+  expect(result.current.limits).toMatchObject({ lastValue: { debt: '10 TL' }, kind: 'denied' });
 
   backend.answer(FinancialCompass.GetLimitRisk, refused('E001', 'Rapor yok.'));
-  await act(result.current.getCommercialLimitAndRiskReport);
-  expect(result.current.commercialLimit?.toplamBorc).toBeUndefined();
-  expect(result.current.isCommercialLimitStatus).toBeUndefined();
+  await reload(result.current.limits);
+  expect(result.current.limits.lastValue).toBeUndefined();
+  expect(result.current.limits.kind).toBe('refused');
 });
 
 it("offers a company package groups only when it has no package of any kind, or the server won't tell", async () => {
-  const { backend, store, result } = await openController(aCompanyMember());
+  const { backend, store, result, reload } = await openController(aCompanyMember());
   backend.answer(Payment.MyPackages, { ...accepted, packages: [{ userType: 'T' }] });
-  await act(result.current.fetchPackages);
+  await reload(result.current.packages);
   expect(store.getState().ownedPackages).toMatchObject({ packages: [], isPackagesExist: false });
   expect(result.current.hasCommercialPackageEmpty).toBe(false);
 
   backend.fail(Payment.MyPackages, 420);
-  await act(result.current.fetchPackages);
+  await reload(result.current.packages);
   expect(result.current.hasCommercialPackageEmpty).toBe(true);
 });

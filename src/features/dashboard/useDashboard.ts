@@ -1,154 +1,55 @@
 import { useState } from 'react';
 
+import { SKIP, useRead } from '@/components/screenHooks/useRead';
 import { setCreditScoreState } from '@/features/creditScore/creditScoreSection';
 import { zonesFromRanges } from '@/features/creditScore/scoreZones';
-import { setMyPackages } from '@/features/packages/ownedPackagesSection';
-import { useLazyGetMyPackagesQuery } from '@/features/packages/packagesService';
-import type { CommercialLimitRiskResponse } from '@/features/reports/commercialLimitTypes';
-import { useGetCommercialLimitAndRiskReportMutation } from '@/features/reports/reportService';
-import { navigate } from '@/navigation/navigationService';
-import { ScreenNames } from '@/navigation/screenNames';
-import { isApiError, type ApiError } from '@/services/api/apiError';
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { useMyPackages } from '@/features/packages/useMyPackages';
+import { readCommercialLimits } from '@/features/reports/commercialLimits';
+import { reportService } from '@/features/reports/reportService';
 import { dayjs } from '@/services/calendar';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { LoginType } from '@/store/authSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import {
-  creditNoteOf,
-  firstMovementOfLastYear,
-  warningConditionsOf,
-  yearUpTo,
-  type DashboardCreditNote,
-} from './dashboardReplies';
-import {
-  useGetCashCheckSummaryMutation,
-  useGetCreditNoteMutation,
-  useLastTransactionsMutation,
-  useWarningRequestMutation,
-} from './dashboardService';
-import type * as Wire from './dashboardTypes';
+import { lastMovementsRequest, readChequeSummary, readCreditNote, readMovements, readWarning, type CreditNote } from './dashboardReplies';
+import { dashboardService } from './dashboardService';
+import { movementCard } from './parts/FinancialFitCard/financialFitCards';
 
 export type DashboardController = ReturnType<typeof useDashboard>;
 
-/** The dashboard's data, with one fetch for each kind of it. The screen decides when to fetch; no fetch fails. */
+const { getCashCheckSummary, getCreditNote, lastTransactions, warningRequest } = dashboardService.endpoints;
+const { getCommercialLimitAndRiskReport } = reportService.endpoints;
+
+/** One read for each card, so that each fails alone: the limits at every return to the screen, all else once. */
 export function useDashboard() {
-  return {
-    ...useCreditNote(),
-    ...useWarnings(),
-    ...useLastMovements(),
-    ...useCommercialLimit(),
-    ...usePackages(),
-    ...useCheckSummary(),
-  };
-}
-
-const statusOf = (failure: unknown) => (isApiError(failure) ? failure.status : undefined);
-
-function useCreditNote() {
   const dispatch = useAppDispatch();
-  const [getCreditNote] = useGetCreditNoteMutation();
-  const [creditNote, setCreditNote] = useState<DashboardCreditNote>();
+  const { t } = useAppTranslation();
+  const memberType = useAppSelector(state => state.auth.memberType);
+  const isCompany = memberType === LoginType.Commercial;
+  const isPerson = memberType !== undefined && !isCompany;
+  const [today] = useState(() => dayjs());
 
-  async function getDashboardHomeAndSetState() {
-    const { data } = await getCreditNote();
-    const note = creditNoteOf(data);
-    setCreditNote(note);
-    const zones = note.showCreditScoreCard && zonesFromRanges(data?.skorAralikBeanList);
+  function shareZones(note: CreditNote | null) {
+    const zones = zonesFromRanges(note?.ranges);
     if (zones) dispatch(setCreditScoreState(zones));
   }
 
-  return { creditNote, creditNoteNewServiceIsLoading: !creditNote, getDashboardHomeAndSetState };
-}
+  const limits = useRead(getCommercialLimitAndRiskReport, {}, readCommercialLimits, { on: 'focus' });
+  const packages = useMyPackages('arrival');
+  const chequeSummary = useRead(getCashCheckSummary, isCompany ? undefined : SKIP, readChequeSummary);
+  const movements = useRead(lastTransactions, isPerson ? lastMovementsRequest(today) : SKIP, readMovements);
+  const warning = useRead(warningRequest, isPerson ? undefined : SKIP, readWarning);
+  const creditNote = useRead(getCreditNote, isPerson ? undefined : SKIP, readCreditNote, { onReady: shareZones });
 
-function useWarnings() {
-  const [warningRequest] = useWarningRequestMutation();
-  const [dashboardWarnings, setWarnings] = useState<Wire.DashboardWarningsResponse | null>(null);
-
-  async function getDashboardWarnings() {
-    const { data } = await warningRequest();
-    if (data?.hataKodu === ERROR_CODES.SUCCESS) setWarnings(data);
-  }
-
+  const latest = movements.lastValue?.latest;
   return {
-    dashboardWarnings,
-    getDashboardWarnings,
-    getWarningConditions: () => warningConditionsOf(dashboardWarnings),
+    limits,
+    packages,
+    chequeSummary,
+    movements,
+    warning,
+    creditNote,
+    lastTransactionData: latest && [movementCard(latest, t)],
+    hasCommercialPackageEmpty: packages.kind === 'denied' || packages.kind === 'refused' || packages.value?.length === 0,
   };
-}
-
-function useLastMovements() {
-  const { t } = useAppTranslation();
-  const [lastTransactions] = useLastTransactionsMutation();
-  const [movements, setMovements] = useState<{ all: Wire.LastFinancialMovementBean[]; latestText: string }>();
-
-  async function getLastTransactionAndSetState() {
-    const today = dayjs();
-    const { start, end } = yearUpTo(today);
-    const { data } = await lastTransactions({
-      accountingType: null,
-      movementCount: 2,
-      pageNumber: 1,
-      searchContext: null,
-      startDate: start.format('DDMMYYYY'),
-      endDate: end.format('DDMMYYYY'),
-    });
-    const all = data?.lastFinancialMovementBeans;
-    if (data?.errorCode !== ERROR_CODES.SUCCESS || !all?.length) return;
-    const latest = firstMovementOfLastYear(all, today);
-    setMovements(latest && { all, latestText: latest.transaction ?? '' });
-  }
-
-  const card = movements && {
-    id: 'financialfit-single-lasttransaction',
-    title: t('homepage.lasttransaction.title'),
-    description: movements.latestText,
-    onPress: () => navigate(ScreenNames.LastTransaction),
-  };
-  return { lastTwoTransactionData: movements?.all, lastTransactionData: card && [card], getLastTransactionAndSetState };
-}
-
-function useCommercialLimit() {
-  const [getLimit, { isLoading: commercialLimitLoading }] = useGetCommercialLimitAndRiskReportMutation();
-  const [commercialLimit, setLimit] = useState<CommercialLimitRiskResponse | null>(null);
-  const [isCommercialLimitStatus, setStatus] = useState<ApiError['status']>();
-
-  async function getCommercialLimitAndRiskReport() {
-    const { data, error } = await getLimit({});
-    if (data) setLimit(data);
-    setStatus(statusOf(error));
-  }
-
-  return { commercialLimit, commercialLimitLoading, isCommercialLimitStatus, getCommercialLimitAndRiskReport };
-}
-
-function usePackages() {
-  const dispatch = useAppDispatch();
-  const loginType = useAppSelector(state => state.auth.memberType);
-  const [getMyPackages] = useLazyGetMyPackagesQuery();
-  const [hasCommercialPackageEmpty, setEmpty] = useState(false);
-
-  async function fetchPackages() {
-    // A failed query still holds the data of an earlier one.
-    const { data, isError } = await getMyPackages();
-    const packages = isError ? [] : data?.packages;
-    if (!packages?.length) setEmpty(true);
-    dispatch(setMyPackages({ packages, loginType }));
-  }
-
-  return { hasCommercialPackageEmpty, fetchPackages };
-}
-
-function useCheckSummary() {
-  const [getCashCheckSummary] = useGetCashCheckSummaryMutation();
-  const [cashCheckSummaryData, setSummary] = useState<Wire.CashCheckSummaryResponse>();
-  const [cashCheckSummaryLimitError, setStatus] = useState<ApiError['status']>();
-
-  async function fetchCheckSummary() {
-    const { data, error } = await getCashCheckSummary();
-    if (data?.hataKodu === ERROR_CODES.SUCCESS) setSummary(data);
-    setStatus(statusOf(error));
-  }
-
-  return { cashCheckSummaryData, cashCheckSummaryLimitError, fetchCheckSummary };
 }

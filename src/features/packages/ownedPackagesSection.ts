@@ -10,10 +10,9 @@ interface OwnedPackagesState {
   isPackagesExist?: boolean;
   /** Those of the member's own kind. */
   packages: MyPackage[];
-  packagesErrorMessage: string | null;
 }
 
-const initialState: OwnedPackagesState = { packages: [], packagesErrorMessage: null };
+const initialState: OwnedPackagesState = { packages: [] };
 
 const ownedPackagesSlice = createSlice({
   name: 'ownedPackages',
@@ -27,16 +26,10 @@ const ownedPackagesSlice = createSlice({
       state.packages = own;
       state.isPackagesExist = own.length > 0;
     },
-    setOperationPackagesError(state, { payload }: PayloadAction<string>) {
-      state.packagesErrorMessage = payload;
-    },
-    clearOperationPackagesErrorMessage(state) {
-      state.packagesErrorMessage = null;
-    },
     clearOwnedPackages: () => initialState,
   },
 });
 
 export const ownedPackagesReducer = ownedPackagesSlice.reducer;
-export const { setMyPackages, setOperationPackagesError, clearOperationPackagesErrorMessage, clearOwnedPackages } =
+export const { setMyPackages, clearOwnedPackages } =
   ownedPackagesSlice.actions;

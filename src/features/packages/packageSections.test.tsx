@@ -61,17 +61,19 @@ describe('the packages section', () => {
     expect(navigate).toHaveBeenLastCalledWith('IndividualPackageDetail');
   });
 
-  it('gives way to a banner after a failure, until it is closed', async () => {
+  it('says that the load failed, offers nothing meanwhile, and can try again', async () => {
     const backend = await connectBackend();
     backend.fail(MyPackages, 500);
-    renderScreen(<Packages />, { loggedIn: { backend } });
+    const { store } = renderScreen(<Packages />, { loggedIn: { backend } });
 
-    expect(await screen.findByTestId('alert-message')).toHaveTextContent('Beklenmedik bir hata oluştu.');
-    expect(screen.queryByTestId('sub-header')).toBeNull();
-    fireEvent.press(screen.getByTestId('test_btn_infoButton'));
-
-    expect(screen.getByTestId('packages-exist-footer')).toBeOnTheScreen();
+    expect(await screen.findByTestId('alert-message')).toHaveTextContent(/Paketler alınırken bir hata oluştu./);
+    expect(screen.queryByTestId('packages-exist-footer')).toBeNull();
     expect(backend.requests(MyPackages)).toHaveLength(1);
+
+    backend.restore(MyPackages);
+    fireEvent.press(screen.getByText('Tekrar Dene'));
+    expect(await screen.findByTestId('packages-exist-footer')).toBeOnTheScreen();
+    await settled(store);
   });
 
   it('hides itself without a word from a member who may not see packages', async () => {

@@ -1,3 +1,5 @@
+import { isSuccess, type ApiResponseEnvelope, type SuccessField } from './envelope';
+
 // For readers. A reply's type only says what the server should send: each of these throws on anything else, so that
 // the read fails where a view would have. The messages hold no value, which may be personal.
 
@@ -19,4 +21,9 @@ export function listOf<Row>(field: Row[] | null | undefined): Row[] {
   if (field === undefined || field === null) return [];
   if (!Array.isArray(field)) throw new TypeError(`A list is a ${typeof field}`);
   return field;
+}
+
+/** For an operation whose reply counts only when it names its success, and in this field. */
+export function requireSuccess(reply: ApiResponseEnvelope, field: SuccessField) {
+  if (!isSuccess(reply, field)) throw new TypeError(`No success is named in ${field}`);
 }

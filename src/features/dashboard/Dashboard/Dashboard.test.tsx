@@ -4,6 +4,7 @@ import { getCurrentScreen, goBack, navigate, navigateAfterLogin } from '@/naviga
 import { Endpoints } from '@/services/endpoints';
 import { logout, setLoginResponse } from '@/store/authSection';
 import type { AppStore } from '@/store/store';
+import { accepted } from '@backend/envelope';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { logIn } from '@test/createTestStore';
@@ -131,6 +132,26 @@ it('takes from a company only the card that the server denies it, and says nothi
   await settle(store);
   expect(sections()).toEqual(['Çek Özeti', 'Paketler', 'Kampanyalar']);
   expect(store.getState().error.message).toBeNull();
+});
+
+const NO_TEXT = { wrong: true };
+
+it.each([
+  [Dashboard.GetCreditNote, aMember, { krediNotuGosterilecekMi: true, skor: NO_TEXT }],
+  [Dashboard.LastTransactions, aMember, { lastFinancialMovementBeans: [{ transaction: NO_TEXT }] }],
+  [Dashboard.CheckCard, aCompanyMember, { cekOzetiGosterilecekMi: true, endeks: '750', skorAralikBeanList: 'none' }],
+  [FinancialCompass.GetLimitRisk, aCompanyMember, { toplamBorc: NO_TEXT }],
+  [Endpoints.Payment.MyPackages, aCompanyMember, { packages: 'none' }],
+])('loses one card to a wrong field of %s, and gets it back on request', async (path, member, fields) => {
+  const { backend, store } = await openDashboard(member(), server => server.answer(path, { ...accepted, ...fields }));
+  expect(sections()).toContain('Kampanyalar');
+  expect(screen.getAllByText('Tekrar Dene')).toHaveLength(1);
+  expect(screen.queryByText(/hareketiniz bulunmamaktadır|Türkiye Kredi Notu|tek raporda/)).toBeNull();
+
+  backend.restore(path);
+  await pressText('Tekrar Dene');
+  await settle(store);
+  expect(screen.queryByText('Tekrar Dene')).toBeNull();
 });
 
 describe.each([

@@ -11,18 +11,18 @@ import { MAX_CREDIT_POINT } from '@/features/creditScore/scoreZones';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { DashboardIDs } from '../DashboardIDs';
-import type { ShownCreditNote } from '../dashboardReplies';
+import type { CreditNote } from '../dashboardReplies';
 import { GaugeCard } from '../parts/GaugeCard';
 import { gaugeCardStyle } from '../parts/gaugeCardStyle';
 
 interface CreditScoreCardProps {
-  note: ShownCreditNote;
+  note: CreditNote;
   onDetailedView: () => void;
 }
 
 /** The member's own score, and the sheet that explains it. */
 export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) {
-  const { creditScore, creditNoteStatus, averageScoreBar, reportCreateDate, detayGosterim } = note;
+  const { creditScore, creditNoteStatus, averageScoreBar, reportCreateDate, hasDetailedView } = note;
   const styles = useThemedStyle(gaugeCardStyle);
   const { t } = useAppTranslation();
   const sheet = useSheet();
@@ -47,7 +47,7 @@ export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) 
           tintColor="secondaryText"
           onPress={() => sheet.open()}
         />
-        {detayGosterim && (
+        {hasDetailedView && (
           <TouchableOpacity {...DashboardIDs.detailedView} onPress={onDetailedView} hitSlop={12} style={styles.link}>
             <Text font="DMSansMedium" color="secondaryText" underlined>
               {t('homepage.viewcreditscore.button')}
@@ -62,7 +62,7 @@ export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) 
         <Text font="SpaceGroteskRegular" variant="md" color="#FFFFFFD9">{` / ${MAX_CREDIT_POINT}`}</Text>
       </View>
       <Text {...DashboardIDs.reportDate} variant="xs" color="#FFFFFFD9">
-        {`${t(detayGosterim ? 'Son rapor tarihi' : 'Son Güncelleme Tarihi')}: ${reportCreateDate}`}
+        {`${t(hasDetailedView ? 'Son rapor tarihi' : 'Son Güncelleme Tarihi')}: ${reportCreateDate}`}
       </Text>
       <ScoreScaleSheet sheet={sheet}>
         <ScoreFigure score={creditScore} />

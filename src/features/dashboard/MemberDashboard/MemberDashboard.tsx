@@ -3,11 +3,8 @@ import { useSheet } from '@/components/BottomSheet/useSheet';
 import { COMMERCIAL_SHORTCUT_LIST, SHORTCUT_LIST } from '../constants/shortcuts';
 import { DashboardFrame } from '../DashboardFrame/DashboardFrame';
 import { StartUpSheets } from '../guards/StartUpSheets';
-import { DebtLimitRatioCard } from '../parts/DebtLimitRatioCard/DebtLimitRatioCard';
-import { GaugeCardGround } from '../parts/GaugeCard';
-import { TurkeyAverageCard } from '../parts/TurkeyAverageCard';
-import { CreditScoreCard } from './CreditScoreCard';
 import { MemberSections } from './MemberSections';
+import { CompanyOverviewCard, PersonOverviewCard } from './OverviewCard';
 import { PurchaseSheets } from './PurchaseSheets';
 import { CommercialShortcutBar, ShortcutBar } from './ShortcutBar';
 import { UnauthorizedSheet } from './UnauthorizedSheet';
@@ -19,24 +16,16 @@ export function MemberDashboard() {
   const { unauthorizedSheet, openPastReports } = usePastReportsProbe();
   const modalRefs = { creditScore: useSheet(), riskReport: useSheet(), commercialRiskReport: useSheet() };
 
-  const limits = dashboard.commercialLimit;
-  const note = dashboard.creditNote?.showCreditScoreCard ? dashboard.creditNote : undefined;
-  const cardWithoutScore = dashboard.creditNoteNewServiceIsLoading ? <GaugeCardGround /> : <TurkeyAverageCard />;
+  const note = dashboard.creditNote.value;
 
   const overview = isCommercial ? (
     <>
-      <DebtLimitRatioCard
-        totalDebt={limits?.toplamBorc}
-        totalLimit={limits?.toplamLimit}
-        toplamLimitBorcOrani={limits?.toplamLimitBorcOrani}
-        lastUpdated={limits?.guncellemeTarihi}
-        progress={limits?.progress}
-      />
+      <CompanyOverviewCard read={dashboard.limits} />
       <CommercialShortcutBar items={COMMERCIAL_SHORTCUT_LIST} modalRefs={modalRefs} onPres={openPastReports} />
     </>
   ) : (
     <>
-      {note ? <CreditScoreCard note={note} onDetailedView={guards.handleDetailedViewNavigate} /> : cardWithoutScore}
+      <PersonOverviewCard read={dashboard.creditNote} onDetailedView={guards.handleDetailedViewNavigate} />
       <ShortcutBar items={SHORTCUT_LIST} modalRefs={modalRefs} />
     </>
   );

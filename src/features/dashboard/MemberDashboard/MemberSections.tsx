@@ -5,8 +5,8 @@ import { useFinancialCompassSlider } from '@/features/financialCompass/parts/Fin
 import { DashboardPackages } from '@/features/packages/DashboardPackages/DashboardPackages';
 import { NonLoginDashboardPackages } from '@/features/packages/NonLoginDashboardPackages/NonLoginDashboardPackages';
 import { Packages } from '@/features/packages/Packages/Packages';
+import { UnreadPackages } from '@/features/packages/parts/UnreadPackages';
 import { ScreenNames } from '@/navigation/screenNames';
-import { ERROR_CODES } from '@/services/api/errorCodes';
 import { useAppSelector } from '@/store/hooks';
 
 import { FINANCIAL_COMPASS_CARD } from '../constants/financialCompassCard';
@@ -24,19 +24,18 @@ interface MemberSectionsProps {
   isCommercial: boolean;
 }
 
-const DENIED = ERROR_CODES.UNAUTHORIZED_USER_STATUS;
-
 /** What the sheet holds for a member, from its top. */
 export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps) {
-  const { commercialLimit, isCommercialLimitStatus, cashCheckSummaryData, cashCheckSummaryLimitError } = dashboard;
+  const { limits, packages, chequeSummary, movements } = dashboard;
   const { spacing } = useResponsive();
   const ownsPackages = useAppSelector(state => state.ownedPackages.isPackagesExist);
   const { FINANCIAL_COMPASS_SLIDER, isFinancialCompassPresent } = useFinancialCompassSlider({
-    commercialLimitProp: commercialLimit,
+    commercialLimitProp: limits.lastValue,
     screenVariant: ScreenNames.Dashboard,
-    showCommercialLimit: !isCommercial && Boolean(commercialLimit?.toplamLimit),
+    showCommercialLimit: !isCommercial && Boolean(limits.lastValue?.limit),
   });
 
+  const unreadPackages = packages.kind === 'failed' ? <UnreadPackages read={packages} /> : undefined;
   const slider = (
     <FinancialCompassSlider
       {...FINANCIAL_COMPASS_SLIDER}
@@ -50,15 +49,15 @@ export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps)
     <AfterFirstLoad placeholder={<SectionsPlaceholder />} style={{ gap: spacing(SECTION_GAP) }}>
       {isCommercial ? (
         <>
-          {isCommercialLimitStatus !== DENIED && commercialLimit?.toplamNakdiLimit ? slider : null}
-          {cashCheckSummaryLimitError !== DENIED && <CashCheckSummaryCard checkReportData={cashCheckSummaryData} />}
-          <DashboardPackages hasCommercialPackageEmpty={dashboard.hasCommercialPackageEmpty} />
+          {limits.kind !== 'denied' && limits.lastValue?.cash.limit ? slider : null}
+          <CashCheckSummaryCard read={chequeSummary} />
+          {unreadPackages ?? <DashboardPackages hasCommercialPackageEmpty={dashboard.hasCommercialPackageEmpty} />}
         </>
       ) : (
         <>
           {isFinancialCompassPresent ? slider : <FinancialCompassCard {...FINANCIAL_COMPASS_CARD} />}
-          {ownsPackages ? <Packages isVisiblePackagesFooter={false} /> : <NonLoginDashboardPackages />}
-          <LastTransactionSection items={dashboard.lastTwoTransactionData ?? []} />
+          {ownsPackages ? <Packages isVisiblePackagesFooter={false} /> : (unreadPackages ?? <NonLoginDashboardPackages />)}
+          <LastTransactionSection read={movements} />
         </>
       )}
       <CampaignCardsSection />

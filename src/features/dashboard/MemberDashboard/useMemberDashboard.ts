@@ -25,7 +25,6 @@ export function useMemberDashboard() {
 
   const onFocus = useEffectEvent(() => {
     if (!isCommercial) fetchAll({});
-    void dashboard.getCommercialLimitAndRiskReport();
   });
   useEffect(() => {
     if (isFocused) onFocus();
@@ -33,11 +32,6 @@ export function useMemberDashboard() {
 
   const onFirstDisplay = useEffectEvent(() => {
     void guards.fetchDashboardComponentsData();
-    void dashboard.fetchPackages();
-    if (isCommercial) return void dashboard.fetchCheckSummary();
-    void dashboard.getLastTransactionAndSetState();
-    void dashboard.getDashboardWarnings();
-    void dashboard.getDashboardHomeAndSetState();
   });
   const isKindKnown = memberType !== undefined;
   useEffect(() => {

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { navigate } from '@/navigation/navigationService';
@@ -9,11 +8,11 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { LoginType } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
-import { clearOperationPackagesErrorMessage } from '../ownedPackagesSection';
 import { readPackageDate } from '../packageDates';
 import { PACKAGE_TAB_INDEX } from '../packageTabs';
 import type { MyPackage } from '../packageTypes';
 import { OwnedPackages } from '../parts/OwnedPackages';
+import { UnreadPackages } from '../parts/UnreadPackages';
 import { useGetOperationsPackages } from '../useGetOperationsPackages';
 import { PackagesFooter } from './PackagesFooter';
 import { PackagesForSale } from './PackagesForSale';
@@ -30,19 +29,18 @@ function startedNearestToNow(packages: MyPackage[], now = new Date()) {
 export function Packages({ isVisiblePackagesFooter = true }: { isVisiblePackagesFooter?: boolean }) {
   const styles = useThemedStyle(packagesStyle);
   const { t } = useAppTranslation();
-  const { myPackagesIsLoading, isPackagesUnauthorized } = useGetOperationsPackages();
+  const { owned, catalogue, isPackagesUnauthorized } = useGetOperationsPackages();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const kind = useAppSelector(state => state.auth.memberType) ?? LoginType.Individual;
-  const { isPackagesExist, packages, packagesErrorMessage } = useAppSelector(state => state.ownedPackages);
+  const { isPackagesExist, packages } = useAppSelector(state => state.ownedPackages);
 
-  if (packagesErrorMessage) {
-    return (
-      <View testID="alert-message">
-        <AlertMessage visible text={packagesErrorMessage} setDispatch={clearOperationPackagesErrorMessage} />
-      </View>
-    );
-  }
-  if (isPackagesUnauthorized || myPackagesIsLoading) return null;
+  const isOffering = isAuthenticated && !isPackagesExist && kind === LoginType.Commercial;
+
+  if (isPackagesUnauthorized) return null;
+  if (owned.kind === 'failed' || owned.kind === 'refused') return <UnreadPackages read={owned} />;
+  if (isOffering && (catalogue.kind === 'failed' || catalogue.kind === 'refused')) return <UnreadPackages read={catalogue} />;
+  // What an earlier load has brought stays on screen.
+  if (owned.kind === 'loading' && isPackagesExist === undefined) return null;
 
   const ownsPackages = isAuthenticated && isPackagesExist;
   const seeAll = {
@@ -58,7 +56,7 @@ export function Packages({ isVisiblePackagesFooter = true }: { isVisiblePackages
         link={ownsPackages ? seeAll : undefined}
       />
       {ownsPackages && <OwnedPackages kind={kind} packages={startedNearestToNow(packages)} />}
-      {isAuthenticated && !isPackagesExist && kind === LoginType.Commercial && <PackagesForSale />}
+      {isOffering && <PackagesForSale catalogue={catalogue.value ?? []} />}
       {isVisiblePackagesFooter && <PackagesFooter kind={kind} />}
     </View>
   );

@@ -4,7 +4,6 @@ import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
-import { useAppSelector } from '@/store/hooks';
 
 import { OperationsIDs } from '../OperationsIDs';
 import type { SaleablePackage } from '../packageTypes';
@@ -14,9 +13,8 @@ import { packagesStyle } from './packagesStyle';
 const MOST_OFFERS = 6;
 
 /** For a company without packages: the largest commercial ones. */
-export function PackagesForSale() {
+export function PackagesForSale({ catalogue }: { catalogue: SaleablePackage[] }) {
   const { spacing } = useResponsive();
-  const catalogue = useAppSelector(state => state.packages.packageInfoResult?.paketListesi) ?? [];
   const offers = catalogue
     .filter(({ paketGosterimYeri }) => paketGosterimYeri === 'Y')
     .sort((a, b) => b.paketFiyati - a.paketFiyati)

@@ -1,14 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { aReadyRead } from '@test/aReadyRead';
 import { renderScreen } from '@test/renderScreen';
 
+import { readChequeSummary } from '../../dashboardReplies';
 import type { CashCheckSummaryResponse } from '../../dashboardTypes';
 import { CashCheckSummaryCard } from './CashCheckSummaryCard';
 import { gaugePercentageOf } from './chequeIndex';
 
 function show(summary: CashCheckSummaryResponse) {
-  const checkReportData = { cekOzetiGosterilecekMi: true, endeks: '750', ...summary };
-  renderScreen(<CashCheckSummaryCard checkReportData={checkReportData} />, { route: 'Dashboard' });
+  const value = readChequeSummary({ hataKodu: 'E000', cekOzetiGosterilecekMi: true, endeks: '750', ...summary });
+  renderScreen(<CashCheckSummaryCard read={aReadyRead(value)} />, { route: 'Dashboard' });
 }
 
 const text = (name: string) => screen.queryByTestId(`dashboard_text_cashCheck${name}`);

@@ -6,6 +6,8 @@ import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { GradientProgressCard } from '@/components/GradientProgressCard/GradientProgressCard';
 import { IconButton } from '@/components/IconButton/IconButton';
+import { ReadState } from '@/components/ReadState/ReadState';
+import type { Read } from '@/components/screenHooks/useRead';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
@@ -17,7 +19,7 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import type { CashCheckSummaryResponse } from '../../dashboardTypes';
+import type { ChequeSummary } from '../../dashboardReplies';
 import { cashCheckSummaryCardStyle } from './cashCheckSummaryCardStyle';
 import { CashCheckTutorialSheet } from './CashCheckTutorialSheet';
 import { gaugePercentageOf, performanceKeyOf, scaleEndOf } from './chequeIndex';
@@ -29,17 +31,25 @@ interface IndexProps {
   ranges: ScoreRange[];
 }
 
-export function CashCheckSummaryCard({ checkReportData }: { checkReportData?: CashCheckSummaryResponse | null }) {
+/** Nothing for a company without an index, or one whose index the server will not tell. */
+export function CashCheckSummaryCard({ read }: { read: Read<ChequeSummary | null> }) {
+  const { t } = useAppTranslation();
+
+  if (read.kind !== 'failed') return read.value ? <Summary {...read.value} /> : null;
+  return (
+    <View>
+      <SectionHeader title={t('homepage.checksummary')} />
+      <ReadState read={read} compact />
+    </View>
+  );
+}
+
+function Summary({ index, unpaidCount, reportDate, referenceNo, ranges }: ChequeSummary) {
   const styles = useThemedStyle(cashCheckSummaryCardStyle);
   const { responsiveHeight } = useResponsive();
   const { t } = useAppTranslation();
   const screen = useScreenPart();
   const sheet = useSheet();
-
-  const index = String(checkReportData?.endeks ?? '');
-  if (!checkReportData?.cekOzetiGosterilecekMi || !index) return null;
-  const { odenmemisCekAdet, raporTarihi, referansNo, skorAralikBeanList } = checkReportData;
-  const ranges = skorAralikBeanList ?? [];
 
   return (
     <View>
@@ -48,7 +58,7 @@ export function CashCheckSummaryCard({ checkReportData }: { checkReportData?: Ca
         titleIds={ElementIDs.text(screen, 'cashCheckComponentTitle')}
         link={{
           label: t('homepage.financialcompass.viewdetail.link'),
-          onPress: () => navigate(ScreenNames.CheckReportDetail, { referenceNo: referansNo }),
+          onPress: () => navigate(ScreenNames.CheckReportDetail, { referenceNo }),
           buttonIds: ElementIDs.button(screen, 'cashCheckDetailLink'),
           ids: ElementIDs.text(screen, 'cashCheckDetailLinkTitle'),
         }}
@@ -61,12 +71,12 @@ export function CashCheckSummaryCard({ checkReportData }: { checkReportData?: Ca
         <Text
           font="DMSansSemiBold"
           {...ElementIDs.text(screen, 'cashCheckUnpaidCheksCount')}
-        >{` ${odenmemisCekAdet ?? ''}`}</Text>
+        >{` ${unpaidCount}`}</Text>
       </View>
       <GradientProgressCard
         cardHeight={responsiveHeight(192)}
         dividerCount={DIVIDERS}
-        reportCreateDate={raporTarihi}
+        reportCreateDate={reportDate}
         percentage={gaugePercentageOf(index, scaleEndOf(ranges))}
         cardContent={<GaugeFace index={index} ranges={ranges} onInfoPress={() => sheet.open()} />}
       />

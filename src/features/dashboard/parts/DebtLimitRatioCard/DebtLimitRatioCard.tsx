@@ -14,13 +14,14 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { dayjs } from '@/services/calendar';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { AfterFirstLoad } from '../AfterFirstLoad';
 import { debtLimitRatioCardStyle } from './debtLimitRatioCardStyle';
 
 interface DebtLimitRatioCardProps {
+  /** The ground alone, until it is known whether there is a debt. */
+  isLoading?: boolean;
   totalDebt?: string;
   totalLimit?: string;
-  toplamLimitBorcOrani?: string;
+  ratio?: string;
   /** DD/MM/YYYY */
   lastUpdated?: string;
   progress?: number | string;
@@ -32,18 +33,12 @@ export function DebtLimitRatioCard(props: DebtLimitRatioCardProps) {
 
   return (
     <Picture name="bgBlueVignette" style={styles.card}>
-      {props.totalDebt ? (
-        <Figures {...props} />
-      ) : (
-        <AfterFirstLoad>
-          <Invitation />
-        </AfterFirstLoad>
-      )}
+      {props.totalDebt ? <Figures {...props} /> : !props.isLoading && <Invitation />}
     </Picture>
   );
 }
 
-function Figures({ totalDebt, totalLimit, toplamLimitBorcOrani, lastUpdated, progress }: DebtLimitRatioCardProps) {
+function Figures({ totalDebt, totalLimit, ratio, lastUpdated, progress }: DebtLimitRatioCardProps) {
   const styles = useThemedStyle(debtLimitRatioCardStyle);
   const { t } = useAppTranslation();
   const screen = useScreenPart();
@@ -62,7 +57,7 @@ function Figures({ totalDebt, totalLimit, toplamLimitBorcOrani, lastUpdated, pro
           </Text>
         </View>
         <Text font="SpaceGroteskSemiBold" variant="xxl" color="secondaryText" {...id('cardValueText')}>
-          {toplamLimitBorcOrani}
+          {ratio}
         </Text>
       </View>
       <View style={styles.amounts}>

@@ -19,14 +19,14 @@ it.each([
   [false, undefined, ['financialfit-single', 'last-transaction-static']],
   [true, [movement], ['warning-card', 'movement', 'financialfit-single']],
 ])('orders the cards (warning: %p, movements: %j)', (showWarning, movements, ids) => {
-  const { result } = renderController(() => useFinancialFitCards({ showWarning }, { uyariMetni: 'Dikkat' }, movements));
+  const { result } = renderController(() => useFinancialFitCards(showWarning ? { text: 'Dikkat', target: '' } : null, movements));
   expect(result.current.allCardsData.cards.map(card => card.id)).toEqual(ids);
 });
 
 it.each([
   ['Revurazo Rud Önerileri', undefined, ['FinancialFitTutorial']],
-  ['Uyarı', [warningCard({ yonlendirmeUrl: 'paketlerim' })], ['MyPackages']],
-  ['Uyarı', [warningCard({ yonlendirmeUrl: 'başka' })], undefined],
+  ['Uyarı', [warningCard({ text: '', target: 'paketlerim' })], ['MyPackages']],
+  ['Uyarı', [warningCard({ text: '', target: 'başka' })], undefined],
 ])('follows a press on "%s" of %j to %j', (title, data, expected) => {
   renderScreen(<FinancialFitCard data={data} />);
   fireEvent.press(screen.getByText(title));

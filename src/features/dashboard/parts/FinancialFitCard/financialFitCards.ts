@@ -2,8 +2,9 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames, type ScreenName } from '@/navigation/screenNames';
 import type { ContentLanguage } from '@/services/content/cmsContent';
 import { getOrderedItems } from '@/services/content/getOrderedItems';
+import type { Translate } from '@/services/translations/i18n';
 
-import type { DashboardWarningsResponse } from '../../dashboardTypes';
+import type { Movement, Warning } from '../../dashboardReplies';
 
 export interface FinancialFitCardItem {
   id: string;
@@ -18,10 +19,17 @@ const WARNING_TARGETS = new Map<string, ScreenName>([
   ['risk raporu', ScreenNames.RiskReportTutorial],
 ]);
 
-export function warningCard({ uyariMetni = '', yonlendirmeUrl = '' }: DashboardWarningsResponse): FinancialFitCardItem {
-  const target = WARNING_TARGETS.get(yonlendirmeUrl);
-  return { id: 'warning-card', title: 'Uyarı', description: uyariMetni, onPress: () => target && navigate(target) };
+export function warningCard(warning: Warning): FinancialFitCardItem {
+  const target = WARNING_TARGETS.get(warning.target);
+  return { id: 'warning-card', title: 'Uyarı', description: warning.text, onPress: () => target && navigate(target) };
 }
+
+export const movementCard = ({ description }: Movement, t: Translate): FinancialFitCardItem => ({
+  id: 'financialfit-single-lasttransaction',
+  title: t('homepage.lasttransaction.title'),
+  description,
+  onPress: () => navigate(ScreenNames.LastTransaction),
+});
 
 export function financialFitCard(language: ContentLanguage): FinancialFitCardItem {
   const items = getOrderedItems('homepage.financialfit', language);

@@ -1,17 +1,16 @@
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import type { DashboardWarningsResponse } from '../../dashboardTypes';
+import type { Warning } from '../../dashboardReplies';
 import { financialFitCard, NO_MOVEMENTS_CARD, warningCard, type FinancialFitCardItem } from './financialFitCards';
 
 /** A member's advice cards in their order, for `FinancialFitCard` to draw. */
 export function useFinancialFitCards(
-  conditions: { showWarning: boolean },
-  dashboardWarnings?: DashboardWarningsResponse | null,
+  warning: Warning | null | undefined,
   lastTransactionData: FinancialFitCardItem[] = [],
 ) {
   const { lang } = useAppTranslation();
   const cards = [
-    ...(conditions.showWarning && dashboardWarnings ? [warningCard(dashboardWarnings)] : []),
+    ...(warning ? [warningCard(warning)] : []),
     ...lastTransactionData,
     financialFitCard(lang),
     ...(lastTransactionData.length === 0 ? [NO_MOVEMENTS_CARD] : []),

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
+import { ReadState } from '@/components/ReadState/ReadState';
+import type { Read } from '@/components/screenHooks/useRead';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -8,31 +10,34 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import type { LastFinancialMovementBean } from '../../dashboardTypes';
+import type { Movement } from '../../dashboardReplies';
 import { LastTransactionItem } from './LastTransactionItem';
 import { lastTransactionStyle } from './lastTransactionStyle';
 
-export function LastTransactionSection({ items }: { items: LastFinancialMovementBean[] }) {
+export function LastTransactionSection({ read }: { read: Read<{ all: Movement[] }> }) {
   const styles = useThemedStyle(lastTransactionStyle);
   const { t } = useAppTranslation();
+  const items = read.value?.all ?? [];
   const isEmpty = items.length === 0;
   const seeAll = {
     label: t('homepage.calculationtools.seeall.link'),
     onPress: () => navigate(ScreenNames.LastTransaction),
   };
 
+  if (read.kind === 'idle' || read.kind === 'denied') return null;
   return (
     <View>
       <SectionHeader title="Son Hareketler" link={isEmpty ? undefined : seeAll} />
       {items.map((movement, index) => (
         <LastTransactionItem
           key={index}
-          date={movement.transactionDate ?? ''}
-          description={movement.transaction ?? ''}
-          iconName={movement.transactionType ?? ''}
+          date={movement.date}
+          description={movement.description}
+          iconName={movement.type}
         />
       ))}
-      {isEmpty && (
+      <ReadState read={read} compact />
+      {read.kind === 'ready' && isEmpty && (
         <View style={styles.empty}>
           <View style={styles.emptyFrame}>
             <Icon name="lastTransactionSearch" size={22} />

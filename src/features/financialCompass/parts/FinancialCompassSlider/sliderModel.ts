@@ -1,7 +1,7 @@
 import type { IconName } from '@/components/Icon/Icon';
 import type { ImageKey } from '@/components/Picture/Images';
 import type { ColorKey } from '@/components/theme/colors';
-import type { CommercialLimitRiskResponse } from '@/features/reports/commercialLimitTypes';
+import type { CommercialLimits } from '@/features/reports/commercialLimits';
 import { extractNumberFromString, parseCurrencyToNumber } from '@/services/format';
 import type { Translate } from '@/services/translations/i18n';
 
@@ -39,7 +39,7 @@ export type ProductAnswers = Pick<
   'creditCardInfoResult' | 'creditInfoResult' | 'overdraftAccountInfoResult'
 >;
 
-type Limits = CommercialLimitRiskResponse | null | undefined;
+type Limits = CommercialLimits | undefined;
 
 const GROUNDS = {
   blue: { imageBackground: 'blueWaveGradient', iconBacgroundcolor: 'secondary' },
@@ -136,17 +136,14 @@ export function productCards(answers: ProductAnswers, limits: Limits, options: P
     },
     {
       ...GROUNDS.vignette,
-      ...worded('commercial', limits?.gecikmedekiBorcToplami),
-      totalCountItem: limits?.toplamLimit,
-      totalDebt: limits?.toplamBorc,
-      progress: limits?.progress,
-      isVisible: showCommercialLimit && Boolean(limits?.toplamBorc || limits?.toplamLimit),
+      ...worded('commercial', limits?.overdueDebt),
+      totalCountItem: limits?.limit,
+      totalDebt: limits?.debt,
+      progress: limits?.percentUsed,
+      isVisible: showCommercialLimit && Boolean(limits?.debt || limits?.limit),
     },
   ].map((card, id): FinancialCompassSliderItem => ({ ...card, id, navigateIndex: id }));
 }
-
-/** A ratio may come written for display ("%42,5"), which a bar would draw as no debt at all. */
-const percentOf = (ratio?: number | string) => parseFloat(String(ratio).replace('%', '').replace(',', '.')) || 0;
 
 /** A company's two cards. */
 export function companyCards(limits: Limits, t: Translate): FinancialCompassSliderItem[] {
@@ -158,9 +155,9 @@ export function companyCards(limits: Limits, t: Translate): FinancialCompassSlid
       id: 0,
       navigateIndex: 0,
       title: t('common.mycashlimits'),
-      totalCountItem: limits?.toplamNakdiLimit,
-      totalDebt: limits?.toplamNakdiBorc,
-      progress: percentOf(limits?.toplamNakdiLimitBorcOrani),
+      totalCountItem: limits?.cash.limit,
+      totalDebt: limits?.cash.debt,
+      progress: limits?.cash.percentUsed,
     },
     {
       ...shared,
@@ -168,9 +165,9 @@ export function companyCards(limits: Limits, t: Translate): FinancialCompassSlid
       id: 1,
       navigateIndex: 2,
       title: t('common.mynoncashlimits'),
-      totalCountItem: limits?.toplamGayriNakdiLimit,
-      totalDebt: limits?.toplamGayriNakdiBorc,
-      progress: percentOf(limits?.toplamGayriNakdiLimitBorcOrani),
+      totalCountItem: limits?.nonCash.limit,
+      totalDebt: limits?.nonCash.debt,
+      progress: limits?.nonCash.percentUsed,
     },
   ];
 }
@@ -180,6 +177,6 @@ const toKurus = (amount?: string) => Math.trunc(Math.round(parseCurrencyToNumber
 
 /** In lira, added in whole kuruş. Commercial debt counts also while its card is hidden. */
 export function sumOfDebts(answers: ProductAnswers, limits: Limits) {
-  const reported = [answers.creditCardInfoResult, answers.creditInfoResult, answers.overdraftAccountInfoResult, limits];
-  return reported.reduce((kurus, answer) => kurus + toKurus(answer?.toplamBorc), 0) / 100;
+  const reported = [answers.creditCardInfoResult, answers.creditInfoResult, answers.overdraftAccountInfoResult];
+  return reported.reduce((kurus, answer) => kurus + toKurus(answer?.toplamBorc), toKurus(limits?.debt)) / 100;
 }

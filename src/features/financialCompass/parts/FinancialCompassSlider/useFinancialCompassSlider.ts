@@ -1,11 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
-
-import type { CommercialLimitRiskResponse } from '@/features/reports/commercialLimitTypes';
+import { SKIP, useRead } from '@/components/screenHooks/useRead';
+import { readCommercialLimits, type CommercialLimits } from '@/features/reports/commercialLimits';
 import { setSelfReport } from '@/features/reports/creditScoreReportSection';
-import {
-  useGetCommercialLimitAndRiskReportMutation,
-  useLazyGetReportRequestDetailQuery,
-} from '@/features/reports/reportService';
+import { readReport, reportService } from '@/features/reports/reportService';
 import { formatCurrencyForTotal, LIRA_SUFFIX } from '@/services/format';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';
@@ -17,7 +13,7 @@ import { companyCards, productCards, sumOfDebts, type FinancialCompassSliderMode
 
 interface SliderInputs extends Pick<FinancialCompassParams, 'referenceNo' | 'screenVariant'> {
   /** Without it, the limits of the risk report `referenceNo` are fetched. */
-  commercialLimitProp?: CommercialLimitRiskResponse | null;
+  commercialLimitProp?: CommercialLimits;
   showCommercialLimit: boolean;
 }
 
@@ -40,7 +36,7 @@ export function useFinancialCompassSlider(inputs: SliderInputs) {
 
   const model: FinancialCompassSliderModel =
     isCommercial && isDashboard
-      ? { title, financialCompassTotalLimit: commercialLimitProp?.toplamBorc, product: companyCards(limits, t) }
+      ? { title, financialCompassTotalLimit: commercialLimitProp?.debt, product: companyCards(limits, t) }
       : {
           title,
           financialCompassTotalLimit: formatCurrencyForTotal(totalDebt) + LIRA_SUFFIX,
@@ -56,34 +52,15 @@ export function useFinancialCompassSlider(inputs: SliderInputs) {
 
 function useCommercialLimits({ commercialLimitProp, referenceNo }: SliderInputs) {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
-  const [getCommercialLimitAndRiskReport, { data }] = useGetCommercialLimitAndRiskReportMutation();
-
-  const fetchLimits = useEffectEvent((raporReferansNo: string) => {
-    if (!commercialLimitProp) void getCommercialLimitAndRiskReport({ raporReferansNo });
-  });
-  useEffect(() => {
-    if (isAuthenticated && referenceNo) fetchLimits(referenceNo);
-  }, [isAuthenticated, referenceNo]);
-
-  return commercialLimitProp ?? data;
+  const request = isAuthenticated && referenceNo && !commercialLimitProp ? { raporReferansNo: referenceNo } : SKIP;
+  const fetched = useRead(reportService.endpoints.getCommercialLimitAndRiskReport, request, readCommercialLimits);
+  return commercialLimitProp ?? fetched.value;
 }
 
 /** Fetches the member's own report behind the limits, which the commercial limits screen shows. */
-function useSelfReport(limits: SliderInputs['commercialLimitProp']) {
+function useSelfReport(limits: CommercialLimits | undefined) {
   const dispatch = useAppDispatch();
-  const [getReportRequestDetail] = useLazyGetReportRequestDetailQuery();
-  const detayReferansNo = limits?.detayReferansNo;
-
-  const fetchReport = useEffectEvent(async (referenceNo: string) => {
-    const { data, error } = await getReportRequestDetail({
-      referenceNo,
-      reportSource: limits?.kaynakTablo ?? '',
-      recordId: limits?.detayTalepId ?? '',
-      reportDate: limits?.raporTarihi ?? '',
-    });
-    if (!error && data?.reportDetail) dispatch(setSelfReport({ report: data.reportDetail }));
+  useRead(reportService.endpoints.getReportRequestDetail, limits?.ownReport ?? SKIP, readReport, {
+    onReady: report => dispatch(setSelfReport({ report })),
   });
-  useEffect(() => {
-    if (detayReferansNo) void fetchReport(detayReferansNo);
-  }, [detayReferansNo]);
 }

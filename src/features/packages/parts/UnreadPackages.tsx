@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+
+import { ReadState } from '@/components/ReadState/ReadState';
+import type { Read } from '@/components/screenHooks/useRead';
+import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+const TEXTS = { failed: 'Paketler alınırken bir hata oluştu.' };
+
+/** A packages section whose load has failed: offers in its place would say that the member owns none. */
+export function UnreadPackages({ read }: { read: Read<unknown> }) {
+  const { t } = useAppTranslation();
+
+  return (
+    <View testID="alert-message">
+      <SectionHeader title={t('common.packages')} />
+      <ReadState read={read} texts={TEXTS} compact />
+    </View>
+  );
+}
