@@ -1,4 +1,9 @@
 import type { Read } from '@/components/screenHooks/useRead';
 
 /** For a card that is tested without its screen. */
-export const aReadyRead = <Value>(value: Value): Read<Value> => ({ kind: 'ready', value, lastValue: value, reload() {} });
+export const aReadyRead = <Value>(value: Value): Read<Value> => ({
+  kind: 'ready',
+  value,
+  lastValue: value,
+  reload() {},
+});

@@ -10,7 +10,7 @@ export const readStateStyle = (
   StyleSheet.create({
     card: {
       alignItems: 'center',
- justifyContent: 'center',
+      justifyContent: 'center',
       gap: spacing(12),
       paddingHorizontal: spacing(16),
       paddingVertical: spacing(24),

@@ -20,6 +20,4 @@ export const dashboardService = apiService.injectEndpoints({
   }),
 });
 
-export const {
-  useFetchDashboardComponentsMutation,
-} = dashboardService;
+export const { useFetchDashboardComponentsMutation } = dashboardService;

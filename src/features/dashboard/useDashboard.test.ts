@@ -34,7 +34,8 @@ async function openController(member = aMember(), answers: Record<string, object
 it("stores the server's zones only when it has sent all five, and shows the card either way", async () => {
   const note = { krediNotuGosterilecekMi: true, skor: '1480', mobilComponentBarYuzdesi: '61.5', krediNotuBolgesi: '7' };
   const { backend, store, result, reload } = await openController(aMember(), {
-[Dashboard.GetCreditNote]: { ...note, skorAralikBeanList: Array(4).fill({ min: 1, max: 2 }) } });
+    [Dashboard.GetCreditNote]: { ...note, skorAralikBeanList: Array(4).fill({ min: 1, max: 2 }) },
+  });
   expect(result.current.creditNote.value).toMatchObject({ averageScoreBar: 61.5, creditNoteStatus: undefined });
   expect(store.getState().creditScore[0]).toBeFalsy();
 

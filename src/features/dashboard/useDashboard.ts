@@ -11,7 +11,14 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { LoginType } from '@/store/authSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { lastMovementsRequest, readChequeSummary, readCreditNote, readMovements, readWarning, type CreditNote } from './dashboardReplies';
+import {
+  lastMovementsRequest,
+  readChequeSummary,
+  readCreditNote,
+  readMovements,
+  readWarning,
+  type CreditNote,
+} from './dashboardReplies';
 import { dashboardService } from './dashboardService';
 import { movementCard } from './parts/FinancialFitCard/financialFitCards';
 
@@ -50,6 +57,7 @@ export function useDashboard() {
     warning,
     creditNote,
     lastTransactionData: latest && [movementCard(latest, t)],
-    hasCommercialPackageEmpty: packages.kind === 'denied' || packages.kind === 'refused' || packages.value?.length === 0,
+    hasCommercialPackageEmpty:
+      packages.kind === 'denied' || packages.kind === 'refused' || packages.value?.length === 0,
   };
 }

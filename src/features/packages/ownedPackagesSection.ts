@@ -31,5 +31,4 @@ const ownedPackagesSlice = createSlice({
 });
 
 export const ownedPackagesReducer = ownedPackagesSlice.reducer;
-export const { setMyPackages, clearOwnedPackages } =
-  ownedPackagesSlice.actions;
+export const { setMyPackages, clearOwnedPackages } = ownedPackagesSlice.actions;

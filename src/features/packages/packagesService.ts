@@ -51,11 +51,9 @@ export const packagesService = apiService.injectEndpoints({
 
 export const {
   useGetPackageInfoQuery,
-  useLazyGetPackageInfoQuery,
   useGetSaleablePackagesQuery,
   useGetPriorityPackagesNonLoginQuery,
   useGetMyPackagesQuery,
-  useLazyGetMyPackagesQuery,
 } = packagesService;
 
 /** @public A package's page and its purchase will read them. */

@@ -44,7 +44,6 @@ export const {
   useRaporPaylasMutation,
   useGetPDFMutation,
   useLazyGetSameDayReportRequestControlQuery,
-  useGetCommercialLimitAndRiskReportMutation,
   useGetReportHistoryMutation,
 } = reportService;
 

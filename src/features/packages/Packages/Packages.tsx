@@ -38,7 +38,8 @@ export function Packages({ isVisiblePackagesFooter = true }: { isVisiblePackages
 
   if (isPackagesUnauthorized) return null;
   if (owned.kind === 'failed' || owned.kind === 'refused') return <UnreadPackages read={owned} />;
-  if (isOffering && (catalogue.kind === 'failed' || catalogue.kind === 'refused')) return <UnreadPackages read={catalogue} />;
+  if (isOffering && (catalogue.kind === 'failed' || catalogue.kind === 'refused'))
+    return <UnreadPackages read={catalogue} />;
   // What an earlier load has brought stays on screen.
   if (owned.kind === 'loading' && isPackagesExist === undefined) return null;
 

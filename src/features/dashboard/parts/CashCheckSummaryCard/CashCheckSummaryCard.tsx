@@ -68,10 +68,7 @@ function Summary({ index, unpaidCount, reportDate, referenceNo, ranges }: Cheque
           color="body500"
           {...ElementIDs.text(screen, 'cashCheckUnpaidCheksTitle')}
         >{`${t('homepage.numberofunpaidchecks')}:`}</Text>
-        <Text
-          font="DMSansSemiBold"
-          {...ElementIDs.text(screen, 'cashCheckUnpaidCheksCount')}
-        >{` ${unpaidCount}`}</Text>
+        <Text font="DMSansSemiBold" {...ElementIDs.text(screen, 'cashCheckUnpaidCheksCount')}>{` ${unpaidCount}`}</Text>
       </View>
       <GradientProgressCard
         cardHeight={responsiveHeight(192)}

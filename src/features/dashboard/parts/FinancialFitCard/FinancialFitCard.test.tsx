@@ -19,7 +19,9 @@ it.each([
   [false, undefined, ['financialfit-single', 'last-transaction-static']],
   [true, [movement], ['warning-card', 'movement', 'financialfit-single']],
 ])('orders the cards (warning: %p, movements: %j)', (showWarning, movements, ids) => {
-  const { result } = renderController(() => useFinancialFitCards(showWarning ? { text: 'Dikkat', target: '' } : null, movements));
+  const { result } = renderController(() =>
+    useFinancialFitCards(showWarning ? { text: 'Dikkat', target: '' } : null, movements),
+  );
   expect(result.current.allCardsData.cards.map(card => card.id)).toEqual(ids);
 });
 

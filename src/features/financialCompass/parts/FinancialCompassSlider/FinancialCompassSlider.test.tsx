@@ -43,7 +43,10 @@ it.each([
   ['0,29 TL', '1,009 TL', undefined, '1,29 TL'],
   ['999.999.999,99 TL', '0,02 TL', '1.000,00 TL', '1.000.001.000,01 TL'],
 ])('adds %s, %s and a hidden commercial debt of %s to %s', (cardDebt, loanDebt, toplamBorc, total) => {
-  const model = modelOf({ ...ON_DASHBOARD, commercialLimitProp: readCommercialLimits({ toplamBorc }) }, [cards(cardDebt), loans(loanDebt)]);
+  const model = modelOf({ ...ON_DASHBOARD, commercialLimitProp: readCommercialLimits({ toplamBorc }) }, [
+    cards(cardDebt),
+    loans(loanDebt),
+  ]);
   expect(model.FINANCIAL_COMPASS_SLIDER.financialCompassTotalLimit).toBe(total);
 });
 
@@ -51,7 +54,12 @@ it.each<[string, Inputs, Action[], number[]]>([
   ['answers without lists', ON_DASHBOARD, [setCreditCardInfoResult({ toplamBorc: '5 TL' })], []],
   ['empty lists', ON_DASHBOARD, [cards(), loans()], [0, 1]],
   ["a report's answers on the dashboard", ON_DASHBOARD, [setCompassSubject('VL77'), cards()], []],
-  ['a commercial limit', { ...IN_A_REPORT, commercialLimitProp: readCommercialLimits({ toplamLimit: '9 TL' }) }, [], [3]],
+  [
+    'a commercial limit',
+    { ...IN_A_REPORT, commercialLimitProp: readCommercialLimits({ toplamLimit: '9 TL' }) },
+    [],
+    [3],
+  ],
 ])('%s', (_, inputs, actions, shown) => {
   const { FINANCIAL_COMPASS_SLIDER: model, isFinancialCompassPresent } = modelOf(inputs, actions);
   expect(model.product.filter(item => item.isVisible).map(item => item.id)).toEqual(shown);
@@ -85,10 +93,17 @@ it("opens the compass on the pressed card's tab", () => {
 
 it("shows a company its two limits under the server's own total", () => {
   const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
-  renderScreen(<Slider {...ON_DASHBOARD} commercialLimitProp={readCommercialLimits({ toplamBorc: '1.200,50 TL' })} isCommercialDashboard />, {
-    route: 'Dashboard',
-    actions: [setMemberType(LoginType.Commercial)],
-  });
+  renderScreen(
+    <Slider
+      {...ON_DASHBOARD}
+      commercialLimitProp={readCommercialLimits({ toplamBorc: '1.200,50 TL' })}
+      isCommercialDashboard
+    />,
+    {
+      route: 'Dashboard',
+      actions: [setMemberType(LoginType.Commercial)],
+    },
+  );
   expect(screen.getByText('Toplam Borç: 1.200,50 TL')).toBeOnTheScreen();
   expect(screen.getByText('Gayri Nakdi Limitlerim')).toBeOnTheScreen();
 
@@ -105,7 +120,10 @@ it.each([
   ['42,5%', 42.5],
   ['-', 0],
 ])("fills a company's bars from the ratio %j", (ratio, fill) => {
-  const commercialLimitProp = readCommercialLimits({ toplamNakdiLimitBorcOrani: ratio, toplamGayriNakdiLimitBorcOrani: ratio });
+  const commercialLimitProp = readCommercialLimits({
+    toplamNakdiLimitBorcOrani: ratio,
+    toplamGayriNakdiLimitBorcOrani: ratio,
+  });
   const model = modelOf({ ...ON_DASHBOARD, commercialLimitProp }, [setMemberType(LoginType.Commercial)]);
   expect(model.FINANCIAL_COMPASS_SLIDER.product.map(card => card.progress)).toEqual([fill, fill]);
 });
@@ -125,7 +143,11 @@ it('fetches the report behind the limits once, however often they are refreshed'
   const backend = await connectBackend();
   const { referenceNo } = backend.world.members[0]!.reports[0]!;
   const { store, rerender } = renderController(
-    () => useFinancialCompassSlider({ ...ON_DASHBOARD, commercialLimitProp: readCommercialLimits({ detayReferansNo: referenceNo }) }),
+    () =>
+      useFinancialCompassSlider({
+        ...ON_DASHBOARD,
+        commercialLimitProp: readCommercialLimits({ detayReferansNo: referenceNo }),
+      }),
     { loggedIn: { backend } },
   );
   rerender({});
