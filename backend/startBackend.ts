@@ -3,8 +3,8 @@ import formBody from '@fastify/formbody';
 import fastify from 'fastify';
 
 import { createApi } from './api';
+import { declareRoutes } from './declareRoutes';
 import { createInterference } from './interference';
-import { ROUTES } from './routes';
 import { serveSite } from './serveSite';
 import { createWorld, type WorldSettings } from './world/world';
 
@@ -24,8 +24,7 @@ export async function startBackend({ port = 0, site, ...settings }: BackendOptio
   await server.register(formBody);
 
   const interference = createInterference(server);
-  const api = createApi(server, world);
-  for (const declare of ROUTES) declare(api);
+  declareRoutes(createApi(server, world));
   if (site) await serveSite(server, site);
 
   const address = await server.listen({ port, host: '127.0.0.1' });

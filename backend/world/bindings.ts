@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { PinRequestType } from '@/platform/sealMfa/sealTypes';
 
 import { fullName, type Member } from './members';
+import { addWorldPart } from './parts';
 import { sixDigitCode } from './sixDigitCode';
 import type { World } from './world';
 
@@ -50,21 +51,23 @@ export interface Transaction {
   answer?: 'approved' | 'refused';
 }
 
-export interface MultiFactorWorld {
-  bindings: Binding[];
-  /** By activation code. */
-  activations: Map<string, Activation>;
-  /** By flow id. */
-  loginFlows: Map<string, LoginFlow>;
-  transactions: Transaction[];
+declare module './world' {
+  interface World {
+    bindings: Binding[];
+    /** By activation code. */
+    activations: Map<string, Activation>;
+    /** By flow id. */
+    loginFlows: Map<string, LoginFlow>;
+    transactions: Transaction[];
+  }
 }
 
-export const createMultiFactorWorld = (): MultiFactorWorld => ({
+addWorldPart(() => ({
   bindings: [],
   activations: new Map(),
   loginFlows: new Map(),
   transactions: [],
-});
+}));
 
 export const bindingsOf = (world: World, member: Member) => world.bindings.filter(it => it.member === member);
 

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { ReportPurchaseRequest, ThreeDFormRequest } from '@/features/payment/paymentTypes';
 
 import type { Member } from './members';
+import { addWorldPart } from './parts';
 import { sixDigitCode } from './sixDigitCode';
 import type { World } from './world';
 
@@ -49,3 +50,12 @@ export function chargeApproval(world: World, member: Member, price: number, purc
   payment.state = 'charged';
   return true;
 }
+
+declare module './world' {
+  interface World {
+    /** Every payment that was sent to the bank, the newest last. */
+    cardPayments: CardPayment[];
+  }
+}
+
+addWorldPart(() => ({ cardPayments: [] }));

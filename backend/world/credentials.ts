@@ -1,5 +1,6 @@
 import { accepted, refused } from '../envelope';
 import { fullName, type Member } from './members';
+import { addWorldPart } from './parts';
 import type { World } from './world';
 
 export type Captcha = { id: number; solved: boolean } & (
@@ -84,3 +85,12 @@ export function recordLogin(member: Member) {
     sonHataliGirisKanal: lastFailedLogin ? 'MOBIL' : '',
   };
 }
+
+declare module './world' {
+  interface World {
+    /** The newest captcha of each identity number. */
+    captchas: Map<string, Captcha>;
+  }
+}
+
+addWorldPart(() => ({ captchas: new Map() }));

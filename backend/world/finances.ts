@@ -1,3 +1,5 @@
+import { addMemberPart } from './parts';
+
 /** Amounts are in lira. A loan's limit is the amount that was lent. */
 export interface CreditLine {
   limit: number;
@@ -36,7 +38,7 @@ export const BANKS = [
   POYRAZ,
 ];
 
-export const personalFinances = (): Finances => ({
+const personalFinances = (): Finances => ({
   cards: [
     { bank: MERIDYEN, limit: 85_000, debt: 24_318.4 },
     { bank: POYRAZ, limit: 40_000, debt: 6096.85 },
@@ -49,7 +51,7 @@ export const personalFinances = (): Finances => ({
   overdrafts: [{ bank: POYRAZ, limit: 20_000, debt: 2750 }],
 });
 
-export const companyFinances = (): Finances => ({
+const companyFinances = (): Finances => ({
   commercial: { cash: { limit: 8_500_000, debt: 3_642_180.45 }, nonCash: { limit: 4_000_000, debt: 1_120_000 } },
   cheques: { index: 780, unpaid: 0 },
 });
@@ -62,3 +64,11 @@ export const creditHistoryOf = ({ cards = [], loans = [], overdrafts = [] }: Fin
   ...loans.map(({ bank, kind }) => ({ bank, kind: LOAN_KEYS[kind] ?? 'IHTIYAC' })),
   ...overdrafts.map(({ bank }) => ({ bank, kind: 'KMH' })),
 ];
+
+declare module './members' {
+  interface Member {
+    finances: Finances;
+  }
+}
+
+addMemberPart(({ kind }) => ({ finances: kind === 'company' ? companyFinances() : personalFinances() }));

@@ -1,9 +1,6 @@
-import { companyFinances, personalFinances, type Finances } from './finances';
-import { sampleMovements, type Movement } from './movements';
-import { companyPackages, personalPackages, type OwnedPackage } from './packages';
-import { sampleReports, type Report } from './reports';
+import { buildMemberParts, type Owner } from './parts';
 
-/** One membership: a person, or a person acting for a company. */
+/** One membership: a person, or a person acting for a company. What they own is added by `addMemberPart`. */
 export interface Member {
   memberNo: number;
   tckn: string;
@@ -39,18 +36,13 @@ export interface Member {
   minorUpdateDue?: boolean;
   /** The dashboard tells that the free period begins, or is over. */
   trialNotice?: 'start' | 'end';
-  /** Newest first. */
-  movements: Movement[];
   /** In lira. */
   balance: number;
-  /** Oldest first. The newest one holds the member's score. */
-  reports: Report[];
-  finances: Finances;
-  packages: OwnedPackage[];
 }
 
-export function aMember(fields: Partial<Member> = {}): Member {
+export function aMember(fields: Partial<Member> = {}, owner: Owner = { kind: 'person' }): Member {
   return {
+    ...buildMemberParts(owner),
     memberNo: 100_001,
     tckn: '10000000146',
     password: '135790',
@@ -64,25 +56,22 @@ export function aMember(fields: Partial<Member> = {}): Member {
     phone: '5001112233',
     phoneState: 'working',
     email: 'deniz.yilmaz@example.com',
-    movements: sampleMovements(),
     balance: 250,
-    reports: sampleReports(),
-    finances: personalFinances(),
-    packages: [],
     ...fields,
   };
 }
 
-export function aCompanyMember(fields: Partial<Member> = {}): Member {
-  return aMember({
-    memberNo: 200_001,
-    company: { vkn: '1234567890', name: 'Yılmaz Tekstil Sanayi ve Ticaret A.Ş.' },
-    roleId: 5,
-    finances: companyFinances(),
-    balance: 1500,
-    reports: [],
-    ...fields,
-  });
+export function aCompanyMember(fields: Partial<Member> = {}, owner: Owner = { kind: 'company' }): Member {
+  return aMember(
+    {
+      memberNo: 200_001,
+      company: { vkn: '1234567890', name: 'Yılmaz Tekstil Sanayi ve Ticaret A.Ş.' },
+      roleId: 5,
+      balance: 1500,
+      ...fields,
+    },
+    owner,
+  );
 }
 
 export const fullName = ({ firstName, lastName }: Member) => `${firstName} ${lastName}`;
@@ -92,8 +81,8 @@ export const bankPhoneOf = ({ bankPhone, phone }: Member) => bankPhone ?? phone;
 export const maskPhone = (phone: string) => `(${phone.slice(0, 3)}) *** ** ${phone.slice(-2)}`;
 
 export const demoMembers = () => [
-  aMember({ packages: personalPackages() }),
-  aCompanyMember({ packages: companyPackages() }),
+  aMember({}, { kind: 'person', isDemo: true }),
+  aCompanyMember({}, { kind: 'company', isDemo: true }),
   aMember({
     memberNo: 100_002,
     tckn: '30000000014',

@@ -1,5 +1,6 @@
 import { accepted, refused } from '../envelope';
 import { maskPhone } from './members';
+import { addWorldPart } from './parts';
 import { sixDigitCode } from './sixDigitCode';
 import type { World } from './world';
 
@@ -68,3 +69,12 @@ export function spendOtp(world: World, token: string, typed: string) {
   otp.spent = true;
   return undefined;
 }
+
+declare module './world' {
+  interface World {
+    /** Every one-time password that was sent, the newest last. */
+    otps: SentOtp[];
+  }
+}
+
+addWorldPart(() => ({ otps: [] }));

@@ -4,6 +4,7 @@ import { dayjs } from '@/services/calendar';
 
 import { CATALOGUE } from './catalogue';
 import type { Member } from './members';
+import { addMemberPart } from './parts';
 
 export interface OwnedPackage extends MyPackage {
   products: Required<MyPackageProduct>[];
@@ -68,3 +69,14 @@ export function spendPackageUse(member: Member, packageCode: string | undefined,
   paying.product.usableCount = --paying.product.remainingCount;
   return true;
 }
+
+declare module './members' {
+  interface Member {
+    packages: OwnedPackage[];
+  }
+}
+
+addMemberPart(({ kind, isDemo }) => {
+  if (!isDemo) return { packages: [] };
+  return { packages: kind === 'company' ? companyPackages() : personalPackages() };
+});

@@ -5,6 +5,7 @@ import { FIXED_SCORE_BANDS, MAX_CREDIT_POINT } from '@/features/creditScore/scor
 import type { ReportDetail } from '@/features/reports/reportTypes';
 
 import type { Member } from './members';
+import { addMemberPart } from './parts';
 
 export const RISK_REPORT = 3;
 export const CREDIT_SCORE = 9;
@@ -39,7 +40,7 @@ export function aReport(fields: Partial<Report> = {}): Report {
   };
 }
 
-export function sampleReports() {
+function sampleReports() {
   const latest = aReport();
   const createdAt = dayjs(latest.createdAt).subtract(1, 'month').toDate();
   return [
@@ -96,3 +97,12 @@ export function reportDetailOf(member: Member, report: Report): ReportDetail {
     },
   };
 }
+
+declare module './members' {
+  interface Member {
+    /** Oldest first. The newest one holds the member's score. */
+    reports: Report[];
+  }
+}
+
+addMemberPart(({ kind }) => ({ reports: kind === 'person' ? sampleReports() : [] }));

@@ -4,11 +4,8 @@ import { CMS_CONTENT_FALLBACK } from '@/services/content/builtIn';
 import type { CmsContent } from '@/services/content/cmsContent';
 
 import { anApplicant } from './applicants';
-import { createMultiFactorWorld, type MultiFactorWorld } from './bindings';
-import type { CardPayment } from './cardPayments';
-import type { Captcha } from './credentials';
 import { demoMembers, type Member } from './members';
-import type { SentOtp } from './otps';
+import { buildWorldParts } from './parts';
 
 /**
  * Naming a person leads to `unproven`, a right password or answer to `awaitingOtp`; only `loggedIn` reaches what a
@@ -37,30 +34,21 @@ export interface WorldSettings {
   content: CmsContent;
 }
 
-/** Everything that one back end remembers. */
-export interface World extends WorldSettings, MultiFactorWorld {
+/** Everything that one back end remembers. A feature adds its own fields from its own file: see `addWorldPart`. */
+export interface World extends WorldSettings {
   sessions: Map<string, Session>;
-  /** The newest captcha of each identity number. */
-  captchas: Map<string, Captcha>;
-  /** Every one-time password that was sent, the newest last. */
-  otps: SentOtp[];
-  /** Every payment that was sent to the bank, the newest last. */
-  cardPayments: CardPayment[];
 }
 
 export function createWorld(settings: Partial<WorldSettings>): World {
   return {
+    ...buildWorldParts(),
     members: demoMembers(),
     applicants: [anApplicant()],
     announce: () => {},
     sealActive: false,
     content: CMS_CONTENT_FALLBACK,
     ...settings,
-    ...createMultiFactorWorld(),
     sessions: new Map(),
-    captchas: new Map(),
-    otps: [],
-    cardPayments: [],
   };
 }
 

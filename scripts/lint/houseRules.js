@@ -2,6 +2,7 @@ const path = require('node:path');
 
 const { ringThrough } = require('./featureGraph');
 const { SRC, circleThrough, importedPath } = require('./importGraph');
+const textRules = require('./textRules');
 
 /** A folder imports what stands to its right. */
 const FLOORS = ['app', 'navigation', 'features', 'components', 'services', 'platform'];
@@ -71,6 +72,7 @@ function importRule(findFault, { countsTypes = false } = {}) {
 module.exports = {
   meta: { name: 'house' },
   rules: {
+    ...textRules,
     'import-direction': importRule(({ file, from, name }) => {
       if (/^@(backend|test)\//.test(name)) return 'The application imports neither the local back end nor test code.';
       const target = importedPath(file, name);

@@ -15,10 +15,9 @@ export const test = base.extend<JourneyOptions & { backend: Backend }>({
   site: ['application', { option: true }],
   world: [{}, { option: true }],
   backend: async ({ site, world }, provide) => {
-    const { members, ...settings } = world;
-    // An option is shared by the journeys of a file, and a back end changes its members.
-    const ownMembers = members && { members: structuredClone(members) };
-    const backend = await startBackend({ ...settings, ...ownMembers, site: TEST_SITES[site] });
+    const { announce: _, ...data } = world;
+    // An option is shared by the journeys of a file, and a back end changes what it starts with.
+    const backend = await startBackend({ ...world, ...structuredClone(data), site: TEST_SITES[site] });
     await provide(backend);
     await backend.stop();
   },

@@ -27,6 +27,7 @@ export function ProtectedRoute({ children }: { children: ReactNode }) {
     dispatch(
       showUnauthorizedBottomSheet({
         title: c('common.unauthorizedtransaction').value,
+        // oxlint-disable-next-line house/key-has-text -- without the server's text the sheet keeps its own
         message: c('common.unauthorizedmessage').desc,
       }),
     );

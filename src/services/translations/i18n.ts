@@ -1,4 +1,5 @@
 import { orderedItemsOf, plainValuesOf, type CmsContent, type ContentLanguage } from '../content/cmsContent';
+import { OWN_TEXTS } from './ownTexts';
 
 export type Language = 'tr' | 'en';
 export type Translate = (key: string, values?: Record<string, string | number | null | undefined>) => string;
@@ -7,60 +8,8 @@ export const DEFAULT_LANGUAGE: Language = 'tr';
 
 /** They begin with the texts that no content holds, and only ever grow. */
 const bundles: Record<Language, Map<string, string>> = {
-  tr: new Map([
-    ['welcome', 'Hoşgeldin'],
-    ['MFA001', 'Güvenli giriş hizmetine şu anda ulaşılamıyor. Lütfen daha sonra tekrar deneyiniz.'],
-    ['MFA002', 'Şifreniz 6 rakamdan oluşmalı ve ardışık rakamlar içermemelidir.'],
-    ['MFA003', 'İşlemin süresi doldu. Lütfen yeniden giriş yapınız.'],
-    ['page.comingsoon.title', 'Çok yakında'],
-    ['page.comingsoon.message', 'Bu sayfa üzerinde çalışıyoruz.'],
-    ['page.notloaded.title', 'Sayfa yüklenemedi'],
-    ['page.notloaded.message', 'İnternet bağlantınızı kontrol edip tekrar deneyin.'],
-    ['page.notloaded.retry', 'Tekrar Dene'],
-    ['read.idle', 'Görüntülenecek bir kayıt yok.'],
-    ['read.denied', 'Bu sayfayı görüntülemek için yetkiniz bulunmamaktadır.'],
-    ['read.failed', 'Bilgiler şu anda görüntülenemiyor.'],
-    ['register.confirmagain', 'Şifreniz kaydedildi. Üyeliğinizi tamamlamak için tekrar onaylayın.'],
-    ['common.back.button', 'Geri'],
-    ['pdf.title', 'PDF belgesi'],
-    ['pdf.missing', 'Gösterilecek bir belge yok. Geri dönüp belgeyi yeniden açabilirsiniz.'],
-    ['pdf.failed', 'Belge açılamadı.'],
-    ['pdf.outside.message', 'Belgeniz hazır. Tarayıcınız PDF belgelerini sayfanın içinde göstermiyor.'],
-    ['pdf.outside.button', 'Belgeyi Aç'],
-    ['homepage.sheet.handle', 'Daha fazlasını göster'],
-    ['onboarding.allow_notifications_prompt', 'Deneyiminizi özelleştirmek için bildirim izni verin.'],
-    [
-      'onboarding.notification_permission_benefit',
-      'Bildirim izni vererek gelişmelerden ve fırsatlardan yararlanabilirsiniz.',
-    ],
-  ]),
-  en: new Map([
-    ['welcome', 'welcome'],
-    ['MFA001', 'The secure login service cannot be reached right now. Please try again later.'],
-    ['MFA002', 'Your password must have 6 digits and no consecutive ones.'],
-    ['MFA003', 'This step has timed out. Please log in again.'],
-    ['page.comingsoon.title', 'Coming soon'],
-    ['page.comingsoon.message', 'We are working on this page.'],
-    ['page.notloaded.title', 'The page could not be loaded'],
-    ['page.notloaded.message', 'Check your internet connection and try again.'],
-    ['page.notloaded.retry', 'Try Again'],
-    ['read.idle', 'There is no record to show.'],
-    ['read.denied', 'You are not authorised to view this page.'],
-    ['read.failed', 'This information cannot be shown right now.'],
-    ['register.confirmagain', 'Your password is saved. Confirm again to complete your membership.'],
-    ['common.back.button', 'Back'],
-    ['pdf.title', 'PDF document'],
-    ['pdf.missing', 'There is no document to show. Go back and open it again.'],
-    ['pdf.failed', 'The document could not be opened.'],
-    ['pdf.outside.message', 'Your document is ready. Your browser does not show PDF documents inside a page.'],
-    ['pdf.outside.button', 'Open Document'],
-    ['homepage.sheet.handle', 'Show more'],
-    ['onboarding.allow_notifications_prompt', 'Allow notification permission to customize your experience'],
-    [
-      'onboarding.notification_permission_benefit',
-      'By allowing notification permission, you can stay updated and take andvantage of the opportunities.',
-    ],
-  ]),
+  tr: new Map(OWN_TEXTS.map(([key, tr]) => [key, tr])),
+  en: new Map(OWN_TEXTS.map(([key, , en]) => [key, en])),
 };
 
 let language: Language = DEFAULT_LANGUAGE;

@@ -8,7 +8,7 @@ export const hataKodlari: BuiltInItem[] = [
   ['E033', 'Lütfen işleminizi tekrar deneyiniz.', 'Please try your transaction again.'],
   ['E034', 'Lütfen tüm bilgilerinizi kontrol ederek tekrar deneyin.', 'Please check all your information and try again.'],
   ['E095', 'Yeni şifreniz önceki şifrelerinizle aynı olamaz.', 'İngilizce'],
-  ['E095', 'Son 3 şifrenizden farklı bir değer girmeniz gerekmektedir.', 'İngilizce'],
+  /* again */ ['E095', 'Son 3 şifrenizden farklı bir değer girmeniz gerekmektedir.', 'İngilizce'],
   ['E100', 'İşleminize devam edilememektedir. Lütfen daha sonra tekrar deneyiniz.', 'Your transcation cannot be completed. Please try again later.'],
   ['E122', 'Şu anda işleminizi gerçekleştiremiyoruz. Telefon numaranız güncel değilse güncelleyebilir veya daha sonra tekrar deneyebilirsiniz.', "We can't process your transaction right now. If your phone number is out of date, you can update it or try again later."],
   ['E402', 'THREE_D_DOGRULAMASI_BASARISIZ', 'İngilizce'],

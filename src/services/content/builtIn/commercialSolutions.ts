@@ -1,0 +1,5 @@
+import type { BuiltInItem } from '../cmsContent';
+
+// prettier-ignore
+export const commercialSolutions: BuiltInItem[] = [
+];

@@ -1,0 +1,26 @@
+/** The texts that the server's content does not hold. They are part of the first load. */
+// prettier-ignore
+export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
+  ['welcome', 'Hoşgeldin', 'welcome'],
+  ['MFA001', 'Güvenli giriş hizmetine şu anda ulaşılamıyor. Lütfen daha sonra tekrar deneyiniz.', 'The secure login service cannot be reached right now. Please try again later.'],
+  ['MFA002', 'Şifreniz 6 rakamdan oluşmalı ve ardışık rakamlar içermemelidir.', 'Your password must have 6 digits and no consecutive ones.'],
+  ['MFA003', 'İşlemin süresi doldu. Lütfen yeniden giriş yapınız.', 'This step has timed out. Please log in again.'],
+  ['page.comingsoon.title', 'Çok yakında', 'Coming soon'],
+  ['page.comingsoon.message', 'Bu sayfa üzerinde çalışıyoruz.', 'We are working on this page.'],
+  ['page.notloaded.title', 'Sayfa yüklenemedi', 'The page could not be loaded'],
+  ['page.notloaded.message', 'İnternet bağlantınızı kontrol edip tekrar deneyin.', 'Check your internet connection and try again.'],
+  ['page.notloaded.retry', 'Tekrar Dene', 'Try Again'],
+  ['read.idle', 'Görüntülenecek bir kayıt yok.', 'There is no record to show.'],
+  ['read.denied', 'Bu sayfayı görüntülemek için yetkiniz bulunmamaktadır.', 'You are not authorised to view this page.'],
+  ['read.failed', 'Bilgiler şu anda görüntülenemiyor.', 'This information cannot be shown right now.'],
+  ['register.confirmagain', 'Şifreniz kaydedildi. Üyeliğinizi tamamlamak için tekrar onaylayın.', 'Your password is saved. Confirm again to complete your membership.'],
+  ['common.back.button', 'Geri', 'Back'],
+  ['pdf.title', 'PDF belgesi', 'PDF document'],
+  ['pdf.missing', 'Gösterilecek bir belge yok. Geri dönüp belgeyi yeniden açabilirsiniz.', 'There is no document to show. Go back and open it again.'],
+  ['pdf.failed', 'Belge açılamadı.', 'The document could not be opened.'],
+  ['pdf.outside.message', 'Belgeniz hazır. Tarayıcınız PDF belgelerini sayfanın içinde göstermiyor.', 'Your document is ready. Your browser does not show PDF documents inside a page.'],
+  ['pdf.outside.button', 'Belgeyi Aç', 'Open Document'],
+  ['homepage.sheet.handle', 'Daha fazlasını göster', 'Show more'],
+  ['onboarding.allow_notifications_prompt', 'Deneyiminizi özelleştirmek için bildirim izni verin.', 'Allow notification permission to customize your experience'],
+  ['onboarding.notification_permission_benefit', 'Bildirim izni vererek gelişmelerden ve fırsatlardan yararlanabilirsiniz.', 'By allowing notification permission, you can stay updated and take andvantage of the opportunities.'],
+];
