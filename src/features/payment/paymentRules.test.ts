@@ -1,6 +1,6 @@
 import { sanitizeFormContent } from './bank/sanitizeFormContent';
 import { cardPaymentSchema } from './CardPaymentForm/cardPaymentSchema';
-import { formatInstallmentOptions } from './installments';
+import { formatInstallmentOptions } from './CardPaymentForm/installments';
 import * as masks from './masks';
 import { offeredOptions } from './offeredOptions';
 import { readPurchaseParams } from './purchaseParams';

@@ -7,8 +7,8 @@ import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 
-import type { Installment } from '../installments';
 import { cardPaymentFormStyle } from './cardPaymentFormStyle';
+import type { Installment } from './installments';
 
 interface InstallmentsOptionSelectorProps {
   options: Installment[];

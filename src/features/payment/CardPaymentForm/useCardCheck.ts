@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isSuccess } from '@/services/api/envelope';
 
-import { formatInstallmentOptions, type Installment } from '../installments';
 import { useInstallmentDetailMutation, useThreeDRequiredMutation } from '../paymentService';
 import type { InstallmentDetailResponse, PaymentOption, ThreeDRequiredResponse } from '../paymentTypes';
+import { formatInstallmentOptions, type Installment } from './installments';
 
 const CHECK_DELAY_MS = 600;
 

@@ -6,10 +6,10 @@ import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { withoutBlanks } from '@/services/format';
 
-import type { Installment } from '../installments';
 import { CARD_NUMBER_LENGTH } from '../masks';
 import type { CardFormData, CardRecord, PaymentOption } from '../paymentTypes';
 import { cardPaymentSchema } from './cardPaymentSchema';
+import type { Installment } from './installments';
 import { useCardCheck } from './useCardCheck';
 
 export interface CardPaymentFormHandle {

@@ -1,6 +1,6 @@
 import { formatExactLiras } from '@/services/format';
 
-import type { InstallmentOption } from './paymentTypes';
+import type { InstallmentOption } from '../paymentTypes';
 
 export interface Installment {
   /** The number of payments, as it is sent. */
