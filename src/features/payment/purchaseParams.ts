@@ -31,8 +31,8 @@ const isPurchaseForOther = (value: unknown): value is PurchaseForOther =>
   isRecord(value.formData);
 
 /**
- * The parameters of either payment step, which sell the credit score and the risk report. A link can put any text in
- * place of a record, so only records of the known shape count; paying by card counts only with a card.
+ * The parameters of either payment step, which sell the credit score and the risk report. A link brings no more than
+ * the variant. Only records of the known shape count; paying by card counts only with a card.
  */
 export function readPurchaseParams(params: Partial<ReportPurchaseParams> = {}): ReportPurchaseParams {
   const { selectedPaymentMethod: method, selectedPackageForPayment: usablePackage, purchaseForOther } = params;
