@@ -1,12 +1,17 @@
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { initializePushReceivers } from '@/features/auth/mfa/initializePushReceivers';
+import { Splash } from '@/features/onboarding/Splash/Splash';
 import { engagement } from '@/platform/engagement/engagement';
+import { launchScreen } from '@/platform/launchScreen/launchScreen';
 import { log } from '@/platform/log/log';
+import { logout } from '@/store/authSection';
 import { createStore } from '@/store/store';
 
+import { LoadFailure } from './LoadFailure';
 import { RootApp } from './RootApp';
 
 // A browser has no measurements yet, and without any the provider would draw nothing: the splash would blink.
@@ -29,12 +34,26 @@ engagement.registerReceiver({
 });
 initializePushReceivers(store);
 
+function giveUp() {
+  launchScreen.hide();
+  // Nothing watches the idle time now: whoever tries again, however much later, must not find a member logged in.
+  store.dispatch(logout());
+}
+
+const drawFailure = (retry: () => void) => (
+  <Splash>
+    <LoadFailure onRetry={retry} />
+  </Splash>
+);
+
 export function App({ startedAt }: { startedAt: number }) {
   return (
     <Provider store={store}>
       <ThemeProvider>
         <SafeAreaProvider initialMetrics={initialWindowMetrics ?? UNMEASURED_WINDOW}>
-          <RootApp startedAt={startedAt} />
+          <ErrorBoundary name="The application" onFailure={giveUp} fallback={drawFailure}>
+            <RootApp startedAt={startedAt} />
+          </ErrorBoundary>
         </SafeAreaProvider>
       </ThemeProvider>
     </Provider>

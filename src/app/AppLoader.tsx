@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { AppColumn } from '@/components/AppColumn/AppColumn';
-import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { Splash } from '@/features/onboarding/Splash/Splash';
 import { launchScreen } from '@/platform/launchScreen/launchScreen';
 
@@ -10,12 +9,6 @@ import { LoadFailure } from './LoadFailure';
 
 type Load = ReturnType<typeof loadApp>;
 type Outcome = NonNullable<Awaited<Load>> | 'loading' | 'failed';
-
-const failure = (retry: () => void) => (
-  <Splash>
-    <LoadFailure onRetry={retry} />
-  </Splash>
-);
 
 /** Shows the splash at once, and the application, which goes on with the same splash, when it has arrived. */
 export function AppLoader({ firstLoad, startedAt }: { firstLoad: Load; startedAt: number }) {
@@ -37,9 +30,7 @@ export function AppLoader({ firstLoad, startedAt }: { firstLoad: Load; startedAt
   return (
     <AppColumn>
       {typeof outcome === 'object' ? (
-        <ErrorBoundary name="The application" onFailure={() => launchScreen.hide()} fallback={failure}>
-          <outcome.App startedAt={startedAt} />
-        </ErrorBoundary>
+        <outcome.App startedAt={startedAt} />
       ) : (
         <Splash>{outcome === 'failed' && <LoadFailure onRetry={retry} />}</Splash>
       )}
