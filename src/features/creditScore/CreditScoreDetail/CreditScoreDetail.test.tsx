@@ -172,13 +172,14 @@ it('warns of a second score on one day, and then leads to the past reports', asy
 });
 
 it('reports a score for someone else when its page opens', async () => {
-  const event = jest.spyOn(EventHelpers, 'newReportForOthers');
+  const isSheetShown = jest.fn(() => screen.queryByText('Diğer Kişi Adına') !== null);
+  const event = jest.spyOn(EventHelpers, 'newReportForOthers').mockImplementation(() => void isSheetShown());
   await start();
   await open('VL1');
   await pressText('Kredi Notu Sorgula');
   fireEvent.press(await screen.findByText('Diğer Kişi Adına'));
-  expect(event).not.toHaveBeenCalled();
 
   await waitFor(() => expect(navigate).toHaveBeenLastCalledWith('PurchaseForSomeoneElse', expect.anything()));
   expect(event.mock.calls).toEqual([['Bireysel', 'Diğer Kişi Veltora Kredi Notu']]);
+  expect(isSheetShown).toHaveLastReturnedWith(false);
 });
