@@ -1,7 +1,8 @@
 import type { PageKey } from '@/store/rolePageMappingSection';
 
 import { apiService } from './api/apiService';
-import type { ApiResponseEnvelope } from './api/envelope';
+import { isSuccess, type ApiResponseEnvelope } from './api/envelope';
+import { listOf, required, textOf } from './api/replyFields';
 import { Endpoints } from './endpoints';
 
 /** A server that accepts a request and never answers must not hold the splash, or the slides, for ever. */
@@ -24,7 +25,7 @@ export interface MetadataResponse extends ApiResponseEnvelope {
   /** The institutions of the credit-history question; `value` is the bank code. */
   krsBankList?: { label: string; value: string | number }[];
   /** For each role, the pages that it may not open. */
-  roleMenuList?: (RoleMenuEntry | null)[];
+  roleMenuList?: RoleMenuEntry[];
 }
 
 export const metadataRequest = (...keys: string[]): MetadataRequest => ({
@@ -44,4 +45,11 @@ export const onboardingService = apiService.injectEndpoints({
   }),
 });
 
-export const { useFetchOnboardingDataMutation } = onboardingService;
+export const readPasswordPeriods = ({ pwPeriodList }: MetadataResponse) =>
+  listOf(pwPeriodList).map(({ label, value }) => ({ key: Number(value), value: textOf(label) }));
+
+export const readBanks = (reply: MetadataResponse) =>
+  listOf(required(isSuccess(reply, 'status') ? reply.krsBankList : undefined)).map(({ label, value }) => ({
+    key: parseInt(textOf(value), 10),
+    value: textOf(label),
+  }));

@@ -1,6 +1,7 @@
 import { apiService } from '@/services/api/apiService';
 import { isSuccess, type ApiResponseEnvelope } from '@/services/api/envelope';
 import { onReply, post, put } from '@/services/api/operations';
+import { listOf, required, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { setToken } from '@/store/authSection';
@@ -107,7 +108,6 @@ export const authService = apiService.injectEndpoints({
 
 export const {
   useLoginMutation,
-  useGetUserInfoMutation,
   useUserInfoMutation,
   useLazyCreateCaptchaQuery,
   useVerifyCaptchaMutation,
@@ -116,10 +116,13 @@ export const {
   useSendOtpMutation,
   useVerifyOtpMutation,
   useAgreementMutation,
-  useVerifyCellPhoneByBankCardMutation,
   useNewPasswordMutation,
   useConfirmUserMutation,
-  useGetSecurityQuestionListMutation,
   useAfterAuthAgreementMutation,
-  useApproveAgreementMutation,
 } = authService;
+
+export const readCellPhone = ({ contactInformation }: Wire.UserProfileResponse) =>
+  textOf(contactInformation?.cellPhone);
+
+export const readSecurityQuestions = ({ soruList }: Wire.SecurityQuestionListResponse) =>
+  listOf(required(soruList)).map(({ soruId, soruIcerik }) => ({ key: soruId, value: textOf(soruIcerik) }));

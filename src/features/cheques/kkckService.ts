@@ -15,12 +15,10 @@ export interface KkckBankCardResponse extends ApiResponseEnvelope {
   maskedCellPhone?: string;
 }
 
-const kkckService = apiService.injectEndpoints({
+export const kkckService = apiService.injectEndpoints({
   endpoints: build => ({
     VerifyKKCKCellPhoneByBankCard: build.mutation<KkckBankCardResponse, KkckBankCardRequest>({
       query: post(Endpoints.KKCK.VerifyKKCKCellPhoneByBankCard),
     }),
   }),
 });
-
-export const { useVerifyKKCKCellPhoneByBankCardMutation } = kkckService;

@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { useErrorHandle } from '@/components/screenHooks/useErrorHandle';
+import { SKIP, useRead } from '@/components/screenHooks/useRead';
 import { clearOwnedPackages } from '@/features/packages/ownedPackagesSection';
-import { useLazyGetSearchReportQuery } from '@/features/reports/reportService';
+import { readLatestReports, reportService } from '@/features/reports/reportService';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import {
@@ -13,32 +15,41 @@ import {
   setReports,
 } from './operationSection';
 
+const FAILED_TEXT = 'Finansal raporlar alınırken bir hata oluştu.';
+const DENIAL = { status: ERROR_CODES.UNAUTHORIZED_USER_STATUS };
+const UNREADABLE = { status: 'PARSING_ERROR' };
+
 /** Keeps the member's latest reports in the `operation` section, anew whenever the hosting screen gains the focus. */
 export function useGetOperationsFinancialReports(fetchReportsOnMount = false) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
-  const [getSearchReport] = useLazyGetSearchReportQuery();
-  const handleError = useErrorHandle({ setDispatch: setOperationReportError });
 
-  const loadReports = useEffectEvent(async () => {
-    const { data, error } = await getSearchReport();
-    if (error) handleError(error, 'Finansal raporlar alınırken bir hata oluştu.');
-    else if (data) dispatch(setReports(data));
-  });
-
-  const shouldLoad = fetchReportsOnMount && isFocused && isAuthenticated;
-  useEffect(() => {
-    if (shouldLoad) void loadReports();
-  }, [shouldLoad]);
+  const reports = useRead(
+    reportService.endpoints.getSearchReport,
+    fetchReportsOnMount && isAuthenticated ? undefined : SKIP,
+    readLatestReports,
+    {
+      on: 'focus',
+      onReady: latest => dispatch(setReports({ gecmisEnGuncelRaporList: latest })),
+    },
+  );
 
   useEffect(() => {
     dispatch(clearOperationReportErrorMessage());
   }, [dispatch, isFocused]);
+
+  const handleError = useErrorHandle({ setDispatch: setOperationReportError });
+  const failure = reports.kind === 'denied' ? DENIAL : reports.kind === 'failed' && (reports.error ?? UNREADABLE);
+  useEffect(() => {
+    if (failure) handleError(failure, FAILED_TEXT);
+  }, [failure, handleError]);
 
   useEffect(() => {
     if (isAuthenticated) return;
     dispatch(clearOperationScreen());
     dispatch(clearOwnedPackages());
   }, [dispatch, isAuthenticated]);
+
+  return reports;
 }

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
-
 import { useHasLeft } from '@/components/screenHooks/useHasLeft';
+import { SKIP, useRead } from '@/components/screenHooks/useRead';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import type { PhoneUpdateFlow } from '@/features/auth/authRoutes';
-import { authService, useGetUserInfoMutation } from '@/features/auth/authService';
+import { authService, readCellPhone } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { sendPhoneOtp } from '@/features/auth/Otp/recoveryOtp';
 import type { CardDigits } from '@/features/registration/CardValStep/useCardValStep';
@@ -38,14 +37,10 @@ export function useUpdatePhoneNumber(flowType: PhoneUpdateFlow | undefined) {
   const dispatch = useAppDispatch();
   const hasLeft = useHasLeft();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
-  const [getUserInfo, { data: profile }] = useGetUserInfoMutation();
+  const cellPhone = useRead(authService.endpoints.getUserInfo, isAuthenticated ? undefined : SKIP, readCellPhone);
   const phoneCheck = useWrite(authService.endpoints.verifyCellPhone);
   const cardProbe = useWrite(authService.endpoints.verifyBankCard);
   const cardCheck = useWrite(authService.endpoints.verifyBankCard);
-
-  useEffect(() => {
-    if (isAuthenticated) void getUserInfo();
-  }, [isAuthenticated, getUserInfo]);
 
   function handleUpdatePhoneNumber({ phoneNumber }: { phoneNumber: string }) {
     const gsmNo = normalizePhone(phoneNumber);
@@ -73,7 +68,7 @@ export function useUpdatePhoneNumber(flowType: PhoneUpdateFlow | undefined) {
 
   return {
     isAuthenticated,
-    cellPhone: profile?.contactInformation?.cellPhone ?? '',
+    cellPhone: cellPhone.value ?? '',
     handleUpdatePhoneNumber,
     checkCard,
     handleUpdatePhoneNumber2,

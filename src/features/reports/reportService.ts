@@ -1,6 +1,6 @@
 import { apiService } from '@/services/api/apiService';
 import { post } from '@/services/api/operations';
-import { required } from '@/services/api/replyFields';
+import { listOf, required } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 
 import type { CommercialLimitRiskRequest, CommercialLimitRiskResponse } from './commercialLimitTypes';
@@ -39,7 +39,6 @@ export const reportService = apiService.injectEndpoints({
 });
 
 export const {
-  useLazyGetSearchReportQuery,
   useLazyGetReportRequestDetailQuery,
   useRaporPaylasMutation,
   useGetPDFMutation,
@@ -51,3 +50,7 @@ export const {
 export const { useGetFinancialFitHistoryMutation, useViewPdfMutation } = reportService;
 
 export const readReport = (reply: Wire.ReportDetailResponse) => required(reply.reportDetail);
+
+/** Absent when the server names no list, which is not the same as an empty one. */
+export const readLatestReports = ({ gecmisEnGuncelRaporList: reports }: Wire.LatestReportsResponse) =>
+  reports ? listOf(reports) : undefined;

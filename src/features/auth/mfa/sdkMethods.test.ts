@@ -160,6 +160,18 @@ describe('login', () => {
     expect(await logInWithPin(store, member)).toMatchObject([{ errorCode: 'E000' }]);
   });
 
+  it('forgets an unfinished renewal at the end of the session', async () => {
+    const { backend, member } = await worldOf(aMember());
+    const store = await bindDevice(backend);
+    member.passwordExpired = true;
+    await logInWithPin(store, member);
+
+    store.dispatch(logout());
+
+    expect(await chooseNewPin(store, '901098')).toBe(true);
+    expect(member.passwordExpired).toBe(true);
+  });
+
   it('leads back to the login when the server has forgotten the renewal', async () => {
     const { backend, member } = await worldOf(aCompanyMember());
     const store = await bindDevice(backend);

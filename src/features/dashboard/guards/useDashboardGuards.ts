@@ -1,12 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import {
-  useAfterAuthAgreementMutation,
-  useApproveAgreementMutation,
-  useUserInfoMutation,
-} from '@/features/auth/authService';
+import { useWrite } from '@/components/screenHooks/useWrite';
+import { useAfterAuthAgreementMutation, authService, useUserInfoMutation } from '@/features/auth/authService';
 import { AGREEMENT_TYPE } from '@/features/auth/constants';
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { alertFailure } from '@/features/auth/mfa/alertFailure';
 import { useAppStore } from '@/store/hooks';
 import {
   setAgreementModal,
@@ -30,7 +27,7 @@ export function useDashboardGuards() {
   const [firstQueue] = useState(() => store.getState().modalQueue.modals);
   const [getUserInfo] = useUserInfoMutation();
   const [getAgreement, agreement] = useAfterAuthAgreementMutation();
-  const [sendApproval] = useApproveAgreementMutation();
+  const approval = useWrite(authService.endpoints.approveAgreement);
   const [getComponents, { data: dashboardComponentsData }] = useFetchDashboardComponentsMutation();
 
   const wasUndecided = (key: ModalKey) => firstQueue.some(entry => entry.key === key && entry.shouldShow === undefined);
@@ -60,10 +57,12 @@ export function useDashboardGuards() {
     }
   }
 
-  async function approveAgreement() {
-    const { data } = await sendApproval();
-    if (data?.hataKodu === ERROR_CODES.SUCCESS) dispatch(showNextModal('agreement'));
-  }
+  const approveAgreement = () =>
+    approval.send(undefined, {
+      onSuccess: () => dispatch(showNextModal('agreement')),
+      // The sheet covers the page, and with it any error line.
+      onFailure: ({ message }) => alertFailure(message),
+    });
 
   return {
     agreementData: agreement.data,

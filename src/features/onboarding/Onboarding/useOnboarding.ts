@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
 
+import { useRead } from '@/components/screenHooks/useRead';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { resetToTabs } from '@/navigation/navigationService';
-import { log } from '@/platform/log/log';
 import { prefersReducedMotion } from '@/platform/motion/motion';
 import { followMouseAndKeys } from '@/platform/sidewaysScroll/sidewaysScroll';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
-import { metadataRequest, useFetchOnboardingDataMutation } from '@/services/onboardingService';
+import { metadataRequest, onboardingService } from '@/services/onboardingService';
 import { useAppDispatch } from '@/store/hooks';
 import { completeOnboarding } from '@/store/onboardingSection';
 
@@ -26,17 +26,13 @@ const CONSENT_TEXTS = metadataRequest(
 
 export function useOnboarding(list: RefObject<ScrollView | null>) {
   const dispatch = useAppDispatch();
-  const [fetchMetadata] = useFetchOnboardingDataMutation({ selectFromResult: () => ({}) });
   const { width } = useResponsive();
   const [scrollX] = useState(() => new Animated.Value(0));
   const [currentIndex, setCurrentIndex] = useState(0);
   const isLast = currentIndex === LAST_INDEX;
 
-  useEffect(() => {
-    fetchMetadata(CONSENT_TEXTS)
-      .unwrap()
-      .catch(error => log.error('The consent texts could not be fetched:', error));
-  }, [fetchMetadata]);
+  // The slides show nothing of the reply, and go on without it.
+  useRead(onboardingService.endpoints.fetchOnboardingData, CONSENT_TEXTS, () => undefined);
 
   const getStops = useEffectEvent(() => slides.map((_, index) => index * width));
   useEffect(() => followMouseAndKeys(list.current, () => getStops()), [list]);

@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
-
 import type { SelectOption } from '@/components/Form/SelectOption';
 import { selectOptionsOf } from '@/components/Form/selectOptionsOf';
+import { useRead } from '@/components/screenHooks/useRead';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { authService } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
@@ -11,7 +10,7 @@ import { ResetPasswordWithPeriodSchema } from '@/features/auth/forms/schemas';
 import { USUAL_PERIOD_MONTHS, useResetPassword } from '@/features/registration/password/useResetPassword';
 import { navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { metadataRequest, useFetchOnboardingDataMutation } from '@/services/onboardingService';
+import { metadataRequest, onboardingService, readPasswordPeriods } from '@/services/onboardingService';
 import { t } from '@/services/translations/i18n';
 import { useAppSelector } from '@/store/hooks';
 
@@ -20,9 +19,12 @@ import { useNewPasswordForm, type NewPasswordValues } from '../useNewPasswordFor
 const BUILT_IN_PERIODS = [3, 6, 12].map(months => ({ key: months, value: `${months} Ay` }));
 
 function usePasswordPeriods(): SelectOption[] {
-  const [fetchMetadata, { data }] = useFetchOnboardingDataMutation();
-  useEffect(() => void fetchMetadata(metadataRequest('PW_PERIOD_LIST')), [fetchMetadata]);
-  const periods = selectOptionsOf(data?.pwPeriodList, ({ label, value }) => ({ key: Number(value), value: label }));
+  const read = useRead(
+    onboardingService.endpoints.fetchOnboardingData,
+    metadataRequest('PW_PERIOD_LIST'),
+    readPasswordPeriods,
+  );
+  const periods = selectOptionsOf(read.value, period => period);
   return periods.length > 0 ? periods : BUILT_IN_PERIODS;
 }
 

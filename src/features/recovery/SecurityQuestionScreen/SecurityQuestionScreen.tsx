@@ -5,6 +5,7 @@ import { useFieldChange } from '@/components/Form/useFieldChange';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { Gap } from '@/components/Gap/Gap';
 import { PasswordCriteriaItem } from '@/components/PasswordCriteriaItem/PasswordCriteriaItem';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { securityQuestionSchema } from '@/features/auth/forms/schemas';
 
 import { RecoveryStep } from '../parts/RecoveryStep';
@@ -18,7 +19,7 @@ export function SecurityQuestionScreen() {
     validationSchema: securityQuestionSchema,
     defaultValues: { guvenlikSorusu: '', girilenCevap: '' },
   });
-  const { formFields, handleSecurityQuestion } = useSecurityQuestion();
+  const { questions, formFields, handleSecurityQuestion } = useSecurityQuestion();
 
   useFieldChange(form, 'guvenlikSorusu', () => form.setValue('girilenCevap', ''));
 
@@ -29,6 +30,7 @@ export function SecurityQuestionScreen() {
       ids={SecurityQuestionIDs}
       onSubmit={() => form.handleSubmit(handleSecurityQuestion)()}
     >
+      <ReadState read={questions} compact />
       <Form methods={form} fields={formFields} />
       <Gap size={8} />
       <AnswerChecklist control={form.control} />

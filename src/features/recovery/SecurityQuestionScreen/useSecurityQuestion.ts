@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
-
 import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor';
+import type { SelectOption } from '@/components/Form/SelectOption';
 import { selectOptionsOf } from '@/components/Form/selectOptionsOf';
+import { useRead } from '@/components/screenHooks/useRead';
 import { useWrite } from '@/components/screenHooks/useWrite';
-import { authService, useGetSecurityQuestionListMutation } from '@/features/auth/authService';
-import type { SecurityQuestionListResponse } from '@/features/auth/authTypes';
+import { authService, readSecurityQuestions } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { SECURITY_ANSWER } from '@/features/auth/forms/fields';
 import { goBack } from '@/navigation/navigationService';
@@ -20,9 +19,9 @@ export interface SecurityQuestionValues {
 
 const islemKodu = TRANSACTIONTYPES.PAROLAMI_UNUTTUM;
 
-function fieldsOf(questions: SecurityQuestionListResponse['soruList']): FormFieldDescriptor[] {
+function fieldsOf(questions: SelectOption[] | undefined): FormFieldDescriptor[] {
   if (!questions) return [SECURITY_ANSWER];
-  const options = selectOptionsOf(questions, ({ soruId, soruIcerik }) => ({ key: soruId, value: soruIcerik }));
+  const options = selectOptionsOf(questions, question => question);
   return [
     { name: 'guvenlikSorusu', type: 'selectList', label: 'common.securityquestion.text', options },
     SECURITY_ANSWER,
@@ -31,10 +30,8 @@ function fieldsOf(questions: SecurityQuestionListResponse['soruList']): FormFiel
 
 export function useSecurityQuestion() {
   const { dispatch, getState } = useAppStore();
-  const [getSecurityQuestionList, { data: list }] = useGetSecurityQuestionListMutation();
+  const questions = useRead(authService.endpoints.getSecurityQuestionList, { islemKodu }, readSecurityQuestions);
   const update = useWrite(authService.endpoints.updateSecurityQuestion);
-
-  useEffect(() => void getSecurityQuestionList({ islemKodu }), [getSecurityQuestionList]);
 
   function handleSecurityQuestion({ guvenlikSorusu, girilenCevap }: SecurityQuestionValues) {
     const soruId = Number(guvenlikSorusu);
@@ -50,5 +47,5 @@ export function useSecurityQuestion() {
     );
   }
 
-  return { formFields: fieldsOf(list?.soruList), handleSecurityQuestion };
+  return { questions, formFields: fieldsOf(questions.value), handleSecurityQuestion };
 }

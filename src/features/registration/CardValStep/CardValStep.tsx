@@ -15,7 +15,7 @@ import { LoginPrompt } from '../parts/LoginPrompt';
 import { StepLayout } from '../parts/StepLayout';
 import { RegisterIDs } from '../RegisterIDs';
 import { cleanRegisterFormStepData, setCurrentStep } from '../registerSection';
-import { useCardValStep, type CardDigits } from './useCardValStep';
+import { useCardValStep } from './useCardValStep';
 
 interface CardValStepProps {
   transactionType: TransactionType;
@@ -31,14 +31,10 @@ export function CardValStep({ transactionType, flow, handleExtras }: CardValStep
   const dispatch = useAppDispatch();
   const maskedCellPhone = useAppSelector(state => state.auth.maskedCellPhone ?? '');
   const form = useFormHandler({ validationSchema: cardValSchema });
-  const { isChequeFlow, handleSubmitCardVal } = useCardValStep(transactionType, flow);
   const confirmation = useSheet();
-
-  async function checkCard(card: CardDigits) {
-    if (!(await handleSubmitCardVal(card))) return;
-    if (isChequeFlow) confirmation.open();
-    else await handleExtras();
-  }
+  const { handleSubmitCardVal } = useCardValStep(transactionType, flow, isChequeFlow =>
+    isChequeFlow ? confirmation.open() : handleExtras(),
+  );
 
   function leaveForLogin() {
     dispatch(setCurrentStep('REGISTER_FORM'));
@@ -50,7 +46,7 @@ export function CardValStep({ transactionType, flow, handleExtras }: CardValStep
     <>
       <Button
         title={t('common.continue.button')}
-        onPress={() => form.handleSubmit(checkCard)()}
+        onPress={() => form.handleSubmit(handleSubmitCardVal)()}
         {...RegisterIDs.cardValStep.submit}
       />
       <LoginPrompt onPress={leaveForLogin} {...RegisterIDs.cardValStep.toLogin} />

@@ -1,11 +1,11 @@
 import { Keyboard } from 'react-native';
 
-import { useVerifyCellPhoneByBankCardMutation } from '@/features/auth/authService';
-import { useVerifyKKCKCellPhoneByBankCardMutation } from '@/features/cheques/kkckService';
+import { useWrite } from '@/components/screenHooks/useWrite';
+import { authService } from '@/features/auth/authService';
+import { kkckService } from '@/features/cheques/kkckService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
-import { isSuccess } from '@/services/api/envelope';
-import { explainFailure } from '@/services/api/explainFailure';
+import { isSuccess, type ApiResponseEnvelope } from '@/services/api/envelope';
 import { withoutBlanks } from '@/services/format';
 import { t } from '@/services/translations/i18n';
 import { setBankServiceInputId, setGsmData, setMaskedCellPhone } from '@/store/authSection';
@@ -16,40 +16,51 @@ export interface CardDigits {
   lastFourDigits: string;
 }
 
-export function useCardValStep(islemKodu: string, flow: string) {
+function reportVerdict(reply: ApiResponseEnvelope) {
+  const code = reply.hataKodu ?? '';
+  EventHelpers.registerCardInfoContinue(isSuccess(reply) ? code : `${code} - ${t(code)}`);
+}
+
+export function useCardValStep(islemKodu: string, flow: string, onAccepted: (isChequeFlow: boolean) => unknown) {
   const store = useAppStore();
-  const [verifyCard] = useVerifyCellPhoneByBankCardMutation();
-  const [verifyCardForCheque] = useVerifyKKCKCellPhoneByBankCardMutation();
+  // Without the bank's number the code would go to the typed one, which nothing has proved.
+  const cardCheck = useWrite(
+    authService.endpoints.verifyCellPhoneByBankCard,
+    reply => isSuccess(reply) && Boolean(reply.gsmNo),
+  );
+  const chequeCardCheck = useWrite(kkckService.endpoints.VerifyKKCKCellPhoneByBankCard);
   const isChequeFlow = flow === ScreenNames.CheckRegistrationNonLoginSteps;
 
-  async function handleVerifyCellPhoneByBankCard(kartIlkAltiHane: string, kartSonDortHane: string) {
-    const { data } = await verifyCard({ kartIlkAltiHane, kartSonDortHane, islemKodu });
-    if (!data) return false;
-    const code = data.hataKodu ?? '';
-    EventHelpers.registerCardInfoContinue(isSuccess(data) ? code : `${code} - ${t(code)}`);
-    // Without the bank's number the code would go to the typed one, which nothing has proved.
-    if (!isSuccess(data) || !data.gsmNo) {
-      explainFailure(store);
-      return false;
-    }
-    store.dispatch(setGsmData({ currentPhoneNumber: data.gsmNo }));
-    return true;
-  }
+  const handleVerifyCellPhoneByBankCard = (kartIlkAltiHane: string, kartSonDortHane: string) =>
+    cardCheck.send(
+      { kartIlkAltiHane, kartSonDortHane, islemKodu },
+      {
+        onSuccess(reply) {
+          reportVerdict(reply);
+          store.dispatch(setGsmData({ currentPhoneNumber: reply.gsmNo }));
+          return onAccepted(false);
+        },
+        onFailure: ({ reply }) => reply && reportVerdict(reply),
+      },
+    );
 
-  async function handleKKCKVerifyCellPhoneByBankCard(firstBinDigits: string, lastFourDigits: string) {
-    const { data } = await verifyCardForCheque({ firstBinDigits, lastFourDigits, transactionType: islemKodu });
-    if (!isSuccess(data)) return false;
-    store.dispatch(setBankServiceInputId(data.bankServiceInputId ?? 0));
-    store.dispatch(setMaskedCellPhone(data.maskedCellPhone));
-    return true;
-  }
+  const handleKKCKVerifyCellPhoneByBankCard = (firstBinDigits: string, lastFourDigits: string) =>
+    chequeCardCheck.send(
+      { firstBinDigits, lastFourDigits, transactionType: islemKodu },
+      {
+        onSuccess({ bankServiceInputId, maskedCellPhone }) {
+          store.dispatch(setBankServiceInputId(bankServiceInputId ?? 0));
+          store.dispatch(setMaskedCellPhone(maskedCellPhone));
+          return onAccepted(true);
+        },
+      },
+    );
 
-  /** Resolves to whether the card was accepted. */
   function handleSubmitCardVal({ firstEightDigits, lastFourDigits }: CardDigits) {
     Keyboard.dismiss();
     const verify = isChequeFlow ? handleKKCKVerifyCellPhoneByBankCard : handleVerifyCellPhoneByBankCard;
     return verify(withoutBlanks(firstEightDigits), lastFourDigits);
   }
 
-  return { isChequeFlow, handleSubmitCardVal };
+  return { handleSubmitCardVal };
 }

@@ -5,6 +5,7 @@ import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { RadioButtonGroup } from '@/components/RadioButtonGroup/RadioButtonGroup';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { TransactionType } from '@/features/auth/constants';
@@ -43,7 +44,7 @@ const CHOICES = [
 export function KrsStep({ transactionType, flow = transactionType, handleExtras }: KrsStepProps) {
   const { t } = useAppTranslation();
   const styles = useThemedStyle(krsStepStyle);
-  const { form, productFields, infoSheet, phoneSheet, submit } = useKrsStep(transactionType, handleExtras);
+  const { form, banks, productFields, infoSheet, phoneSheet, submit } = useKrsStep(transactionType, handleExtras);
 
   return (
     <StepLayout
@@ -58,6 +59,7 @@ export function KrsStep({ transactionType, flow = transactionType, handleExtras 
           <Text role="heading" font="SpaceGroteskSemiBold" variant="md" style={styles.heading}>
             Kredili Ürün Bilgileri
           </Text>
+          <ReadState read={banks} compact />
           <Form methods={form} fields={productFields} screen={flow} />
         </View>
       )}

@@ -1,26 +1,18 @@
-import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 
 import { selectOptionsOf } from '@/components/Form/selectOptionsOf';
 import { useFieldChange } from '@/components/Form/useFieldChange';
 import { useFormHandler } from '@/components/Form/useFormHandler';
+import { useRead } from '@/components/screenHooks/useRead';
 import { krsFields } from '@/features/auth/forms/fields';
 import { krsSchema } from '@/features/auth/forms/schemas';
-import { isSuccess } from '@/services/api/envelope';
 import { getOrderedItems } from '@/services/content/getOrderedItems';
-import { metadataRequest, useFetchOnboardingDataMutation } from '@/services/onboardingService';
+import { metadataRequest, onboardingService, readBanks } from '@/services/onboardingService';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { CREDIT_USE, type KrsValues } from './krsAnswer';
 
 const BANK_LIST_KEY = '169';
-
-function useBankList() {
-  const [fetchMetadata, { data }] = useFetchOnboardingDataMutation();
-  useEffect(() => void fetchMetadata(metadataRequest(BANK_LIST_KEY)), [fetchMetadata]);
-  const banks = isSuccess(data, 'status') ? data.krsBankList : undefined;
-  return selectOptionsOf(banks, ({ label, value }) => ({ value: label, key: parseInt(String(value), 10) }));
-}
 
 /** The choice, and the two lists that follow it: first the institution, then the product. */
 export function useKrsForm() {
@@ -30,7 +22,8 @@ export function useKrsForm() {
     defaultValues: { didUseCreditProduct: '', usedFinancialCorp: '', creditVariant: '' },
   });
   const [choice, bank] = useWatch({ control: form.control, name: ['didUseCreditProduct', 'usedFinancialCorp'] });
-  const bankList = useBankList();
+  const banks = useRead(onboardingService.endpoints.fetchOnboardingData, metadataRequest(BANK_LIST_KEY), readBanks);
+  const bankList = selectOptionsOf(banks.value, option => option);
   const questionList = getOrderedItems('krssorulari', lang).map(({ key, title = '' }) => ({ key, value: title }));
 
   useFieldChange(form, 'didUseCreditProduct', newChoice => {
@@ -41,5 +34,5 @@ export function useKrsForm() {
 
   const lists = { usedFinancialCorpOptions: bankList, creditVariantOptions: questionList };
   const productFields = choice === CREDIT_USE.USED ? krsFields(lists, { creditVariantDisabled: !bank }) : undefined;
-  return { form, questionList, productFields };
+  return { form, banks, questionList, productFields };
 }

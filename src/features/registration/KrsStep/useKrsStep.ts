@@ -39,7 +39,7 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
   const store = useAppStore();
   const hasLeft = useHasLeft();
   const { c } = useAppTranslation();
-  const { form, questionList, productFields } = useKrsForm();
+  const { form, banks, questionList, productFields } = useKrsForm();
   const verification = useWrite(authService.endpoints.verifyKrsQuestion);
   const infoSheet = useSheet<ErrorSheetContent>();
   const phoneSheet = useSheet();
@@ -77,5 +77,12 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
     await handleExtras?.();
   }
 
-  return { form, productFields, infoSheet, phoneSheet, submit: () => form.handleSubmit(handleVerifyKrsQuestion)() };
+  return {
+    form,
+    banks,
+    productFields,
+    infoSheet,
+    phoneSheet,
+    submit: () => form.handleSubmit(handleVerifyKrsQuestion)(),
+  };
 }
