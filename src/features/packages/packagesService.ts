@@ -49,13 +49,6 @@ export const packagesService = apiService.injectEndpoints({
   }),
 });
 
-export const {
-  useGetPackageInfoQuery,
-  useGetSaleablePackagesQuery,
-  useGetPriorityPackagesNonLoginQuery,
-  useGetMyPackagesQuery,
-} = packagesService;
-
 /** @public A package's page and its purchase will read them. */
 export const {
   useLazyKrsQueryInfoQuery,

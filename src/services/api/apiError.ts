@@ -28,4 +28,4 @@ export const errorBodyOf = (failure: unknown): ErrorBody =>
 
 /** Whether the member's role or status does not allow the operation. The request layer shows no message for it. */
 export const isDenied = (failure: unknown) =>
-  isApiError(failure) && failure.status === ERROR_CODES.UNAUTHORIZED_USER_STATUS;
+  isApiError(failure) && (failure.originalStatus ?? failure.status) === ERROR_CODES.UNAUTHORIZED_USER_STATUS;

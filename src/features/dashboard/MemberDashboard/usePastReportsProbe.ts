@@ -2,8 +2,7 @@ import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useGetReportHistoryMutation } from '@/features/reports/reportService';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { isApiError } from '@/services/api/apiError';
-import { ERROR_CODES } from '@/services/api/errorCodes';
+import { isDenied } from '@/services/api/apiError';
 
 /** Not everybody in a company may see its past reports; asking for one row tells. */
 export function usePastReportsProbe() {
@@ -13,8 +12,7 @@ export function usePastReportsProbe() {
   async function openPastReports() {
     const { error } = await getReportHistory({ adet: 1, sayfaNo: 1, urunTipi: '1', sonHareketAdeti: null });
     if (!error) return navigate(ScreenNames.PastReports);
-    const status = isApiError(error) && (error.originalStatus ?? error.status);
-    if (status === ERROR_CODES.UNAUTHORIZED_USER_STATUS) unauthorizedSheet.open();
+    if (isDenied(error)) unauthorizedSheet.open();
   }
 
   return { unauthorizedSheet, openPastReports };

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { fixedID } from '@/components/elementIds/elementIds';
+import { useRead } from '@/components/screenHooks/useRead';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Strip } from '@/components/Strip/Strip';
 import { Text } from '@/components/Text/Text';
@@ -10,7 +11,8 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { useGetPriorityPackagesNonLoginQuery } from '../packagesService';
+import { readCatalogue } from '../packageReplies';
+import { packagesService } from '../packagesService';
 import { PACKAGE_TAB_INDEX } from '../packageTabs';
 import { getPriceText } from '../packageTexts';
 import { useOpenPackage } from '../useOpenPackage';
@@ -23,7 +25,9 @@ export function NonLoginDashboardPackages() {
   const styles = useThemedStyle(nonLoginDashboardPackagesStyle);
   const { t } = useAppTranslation();
   const openPackage = useOpenPackage();
-  const offers = useGetPriorityPackagesNonLoginQuery().data?.paketListesi;
+  const offers = useRead(packagesService.endpoints.getPriorityPackagesNonLogin, undefined, readCatalogue, {
+    cached: true,
+  }).value;
 
   if (!offers?.length) return null;
   return (

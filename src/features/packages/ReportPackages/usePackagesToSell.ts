@@ -1,7 +1,9 @@
+import { SKIP, useRead } from '@/components/screenHooks/useRead';
 import { useAppSelector } from '@/store/hooks';
 
 import { readPackageDate } from '../packageDates';
-import { useGetMyPackagesQuery, useGetPackageInfoQuery } from '../packagesService';
+import { readCatalogue, readMyPackages } from '../packageReplies';
+import { packagesService } from '../packagesService';
 import type { MyPackage } from '../packageTypes';
 
 /** Of the products with uses left, the one whose package ends first. */
@@ -17,13 +19,13 @@ function findActiveProduct(packages: MyPackage[], productIds: number[]) {
 /** What the member still holds of these products, and the packages that offer them. */
 export function usePackagesToSell(productIds: number[]) {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
-  const catalogue = useGetPackageInfoQuery();
-  const owned = useGetMyPackagesQuery(undefined, { skip: !isAuthenticated, refetchOnMountOrArgChange: true });
-  const myPackages = (isAuthenticated && !owned.isError && owned.data?.packages) || [];
+  const { getPackageInfo, getMyPackages } = packagesService.endpoints;
+  const catalogue = useRead(getPackageInfo, undefined, readCatalogue, { cached: true });
+  const myPackages = useRead(getMyPackages, isAuthenticated ? undefined : SKIP, readMyPackages).value ?? [];
 
   return {
     myActiveProduct: findActiveProduct(myPackages, productIds),
-    availablePackagesToSell: (catalogue.data?.paketListesi ?? []).filter(({ urunList }) =>
+    availablePackagesToSell: (catalogue.value ?? []).filter(({ urunList }) =>
       urunList?.some(({ urunId }) => productIds.includes(urunId)),
     ),
   };

@@ -1,6 +1,8 @@
+import { SKIP, useRead } from '@/components/screenHooks/useRead';
 import { useAppSelector } from '@/store/hooks';
 
-import { useGetMyPackagesQuery, useGetPackageInfoQuery, useGetSaleablePackagesQuery } from '../packagesService';
+import { readCatalogue, readMyPackages } from '../packageReplies';
+import { packagesService } from '../packagesService';
 
 const CUSTOMER_KINDS_OF_GUESTS = ['2', '3'];
 const MIXED_LIMIT_PACKAGE = '3';
@@ -9,25 +11,24 @@ const MIXED_LIMIT_PACKAGE = '3';
 export function usePackageList() {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const memberType = useAppSelector(state => state.auth.memberType);
-  const forMember = useGetPackageInfoQuery(undefined, { skip: !isAuthenticated });
-  const owned = useGetMyPackagesQuery(undefined, { skip: !isAuthenticated });
-  const forGuest = useGetSaleablePackagesQuery(undefined, { skip: isAuthenticated });
+  const { getPackageInfo, getSaleablePackages, getMyPackages } = packagesService.endpoints;
+  const offers = useRead(isAuthenticated ? getPackageInfo : getSaleablePackages, undefined, readCatalogue, {
+    cached: true,
+  });
+  const owned = useRead(getMyPackages, isAuthenticated ? undefined : SKIP, readMyPackages, { cached: true });
 
-  const catalogue = (isAuthenticated ? forMember : forGuest).data?.paketListesi ?? [];
-  const myActivePackages = owned.data?.packages ?? [];
+  const catalogue = offers.value ?? [];
+  const myActivePackages = owned.value ?? [];
 
   return {
-    packageInfoResult: forMember.data,
-    isLoading: forMember.isLoading,
-    reFetchPackageInfo: forMember.refetch,
+    offers,
+    owned,
     individualPackages: catalogue.filter(({ paketGosterimYeri }) => paketGosterimYeri === 'T'),
     commercialPackages: catalogue.filter(
       ({ paketGosterimYeri, musteriTuru = '' }) =>
         paketGosterimYeri === 'Y' && (isAuthenticated || CUSTOMER_KINDS_OF_GUESTS.includes(musteriTuru)),
     ),
-    myPackagesResult: owned.data,
     myActivePackages,
-    isMyPackagesLoading: owned.isLoading,
     isKarmaLimitliPaketAvailable: myActivePackages.some(({ packageType }) => packageType === MIXED_LIMIT_PACKAGE),
     memberType,
   };
