@@ -7,6 +7,7 @@ import { Gap } from '@/components/Gap/Gap';
 import { PasswordCriteriaItem } from '@/components/PasswordCriteriaItem/PasswordCriteriaItem';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { securityQuestionSchema } from '@/features/auth/forms/schemas';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { RecoveryStep } from '../parts/RecoveryStep';
 import { SecurityQuestionIDs } from '../RecoveryIDs';
@@ -15,6 +16,7 @@ import { useSecurityQuestion, type SecurityQuestionValues } from './useSecurityQ
 
 /** A member chooses the question that a forgotten password will ask. */
 export function SecurityQuestionScreen() {
+  const { t } = useAppTranslation();
   const form = useFormHandler<SecurityQuestionValues>({
     validationSchema: securityQuestionSchema,
     defaultValues: { guvenlikSorusu: '', girilenCevap: '' },
@@ -30,7 +32,8 @@ export function SecurityQuestionScreen() {
       ids={SecurityQuestionIDs}
       onSubmit={() => form.handleSubmit(handleSecurityQuestion)()}
     >
-      <ReadState read={questions} compact />
+      {/* The server's own words stand in the step's error line. */}
+      <ReadState read={questions} texts={{ refused: t('read.failed') }} compact />
       <Form methods={form} fields={formFields} />
       <Gap size={8} />
       <AnswerChecklist control={form.control} />

@@ -59,7 +59,7 @@ export function KrsStep({ transactionType, flow = transactionType, handleExtras 
           <Text role="heading" font="SpaceGroteskSemiBold" variant="md" style={styles.heading}>
             Kredili Ürün Bilgileri
           </Text>
-          <ReadState read={banks} compact />
+          <ReadState read={banks} texts={{ refused: t('read.failed') }} compact />
           <Form methods={form} fields={productFields} screen={flow} />
         </View>
       )}
