@@ -12,7 +12,7 @@ import type { BankProduct, CreditLine, Finances, Loan } from '../world/finances'
 import type { Member } from '../world/members';
 import { newestReport, RISK_REPORT } from '../world/reports';
 
-const { Alert, Dashboard, FinancialCompass } = Endpoints;
+const { Dashboard, FinancialCompass } = Endpoints;
 
 const CHEQUE_INDEX_RANGES = [
   { min: 0, max: 0 },
@@ -110,8 +110,6 @@ export function financialCompassRoutes(api: Api) {
     const { overdrafts } = member.finances;
     return { ...accepted, ...(overdrafts && { ...totalsOf(overdrafts), ekHesapList: overdrafts.map(productOf) }) };
   });
-
-  api.member<void, Wire.AlertConfiguration>(Alert.NoticeQuery, () => ({ ...accepted, uyariTanimDetaylari: {} }));
 
   api.member<void, CommercialLimitRiskResponse>(FinancialCompass.GetLimitRisk, ({ member }) => {
     const { commercial } = member.finances;

@@ -111,8 +111,3 @@ export interface CreditInfoResult extends ProductTotals {
 export interface OverdraftAccountInfoResult extends LimitTotals {
   ekHesapList?: CompassProduct[];
 }
-
-/** The member's alert rules, as far as the compass reads them. Type 3 is "the debt is over `kriterDegeri`". */
-export interface AlertConfiguration extends ApiResponseEnvelope {
-  uyariTanimDetaylari?: { BORC?: { uyariTurId?: number; kriterDegeri?: string } };
-}

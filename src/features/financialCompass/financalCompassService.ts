@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
+import type { AlertConfiguration } from '@/features/alerts/alertTypes';
 import { log } from '@/platform/log/log';
 import { apiService } from '@/services/api/apiService';
 import { onReply, post } from '@/services/api/operations';
@@ -33,7 +34,7 @@ const financalCompassService = apiService.injectEndpoints({
     getCreditCardInfo: build.query<Wire.CreditCardInfoResult, Wire.CompassRequest>(
       compassQuery('getCreditCardInfo', FinancialCompass.GetCreditCardInfo, setCreditCardInfoResult),
     ),
-    getWarningServiceInfo: build.query<Wire.AlertConfiguration, Wire.CompassRequest>(
+    getWarningServiceInfo: build.query<AlertConfiguration, Wire.CompassRequest>(
       compassQuery('getWarningServiceInfo', Alert.NoticeQuery, setWarningServiceInfoResult),
     ),
     getCreditInfo: build.query<Wire.CreditInfoResult, Wire.CompassRequest>(

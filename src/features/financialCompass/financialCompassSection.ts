@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { AlertConfiguration } from '@/features/alerts/alertTypes';
 import { fieldSetter } from '@/store/fieldSetter';
 
 import type {
-  AlertConfiguration,
   CompassProduct,
   CompassRequest,
   CreditCardInfoResult,

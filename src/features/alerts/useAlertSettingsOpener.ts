@@ -1,0 +1,26 @@
+import { useWrite } from '@/components/screenHooks/useWrite';
+import { showToast } from '@/components/Toast/showToast';
+import { navigate, resetStackWithTab } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+
+import { alertService } from './alertService';
+import type { AlertConfiguration } from './alertTypes';
+
+const OPENERS = {
+  /** Above the page that asked. */
+  navigate: (alertConf: AlertConfiguration) => navigate(ScreenNames.CreateFinancialAlert, { alertConf }),
+  /** In the place of all open pages, as after a purchase. */
+  discoverStack: (alertConf: AlertConfiguration) =>
+    resetStackWithTab(ScreenNames.Discover, [{ name: ScreenNames.CreateFinancialAlert, params: { alertConf } }]),
+};
+
+/** @public Opens the alert settings on the rules as they are stored now. When those cannot be had, a toast says why. */
+export function useAlertSettingsOpener() {
+  const configuration = useWrite(alertService.endpoints.getNoticeConf);
+
+  return (mode: keyof typeof OPENERS) =>
+    configuration.send(undefined, {
+      onSuccess: OPENERS[mode],
+      onFailure: ({ message }) => showToast({ type: 'error', text1: message }),
+    });
+}
