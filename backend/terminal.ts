@@ -21,12 +21,21 @@ export async function startForTerminal(options: BackendOptions = {}): Promise<Ba
   }
 }
 
-const recoveryFacts = ({ birthDate, phone, phoneState, bankPhone, securityQuestion, passwordExpired }: Member) => [
+const recoveryFacts = ({
+  birthDate,
+  phone,
+  phoneState,
+  bankPhone,
+  securityQuestion,
+  passwordExpired,
+  sharesWith,
+}: Member) => [
   `born ${birthDate}`,
   securityQuestion ? `security answer ${securityQuestion.answer}` : 'no security question',
   `phone ${phone}${phoneState === 'working' ? '' : ` (${phoneState})`}`,
   bankPhone && `the bank knows ${bankPhone}`,
   passwordExpired && 'password expired',
+  sharesWith.length > 0 && `shares reports with ${sharesWith.join(' and ')}`,
 ];
 
 export function printMembers({ world }: Backend) {

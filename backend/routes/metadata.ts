@@ -1,3 +1,4 @@
+import type { PlacesResponse } from '@/features/invoice/invoiceTypes';
 import { ROLE_PAGE_MAPPING_FALLBACK } from '@/navigation/roles';
 import { Endpoints } from '@/services/endpoints';
 import type { MetadataRequest, MetadataResponse } from '@/services/onboardingService';
@@ -5,10 +6,13 @@ import type { MetadataRequest, MetadataResponse } from '@/services/onboardingSer
 import type { Api } from '../api';
 import { accepted } from '../envelope';
 import { BANKS } from '../world/finances';
+import { cities, districtsOf } from '../world/places';
 import type { World } from '../world/world';
 
 /** What each key adds to the reply. An unknown key adds nothing. */
-const ITEMS: Record<string, (world: World) => MetadataResponse> = {
+const ITEMS: Record<string, (world: World, param?: string) => MetadataResponse & PlacesResponse> = {
+  CITY: () => ({ cityList: cities() }),
+  DISTRICT: (_, cityCode) => ({ districtList: districtsOf(cityCode) }),
   SEAL_ACTIVE: ({ sealActive }) => ({ sealActive }),
   PW_PERIOD_LIST: () => ({ pwPeriodList: [3, 6, 12].map(months => ({ label: `${months} Ay`, value: months })) }),
   '169': () => ({ krsBankList: BANKS.map(({ code, name }) => ({ label: name, value: code.padStart(4, '0') })) }),
@@ -22,6 +26,9 @@ const ITEMS: Record<string, (world: World) => MetadataResponse> = {
 
 export function metadataRoutes(api: Api) {
   api.open<Partial<MetadataRequest>, MetadataResponse>(Endpoints.Onboarding.Onboarding, ({ body, world }) =>
-    Object.assign({ ...accepted }, ...(body.neededMetadataList ?? []).map(({ key }) => ITEMS[key]?.(world))),
+    Object.assign(
+      { ...accepted },
+      ...(body.neededMetadataList ?? []).map(({ key, param }) => ITEMS[key]?.(world, param)),
+    ),
   );
 }

@@ -4,6 +4,7 @@ import { Endpoints } from '@/services/endpoints';
 
 import type { Api } from '../api';
 import { accepted } from '../envelope';
+import { identityOf } from '../world/reportRequests';
 import { newestReport } from '../world/reports';
 
 const { Report } = Endpoints;
@@ -23,7 +24,10 @@ export function operationRoutes(api: Api) {
   api.member<Wire.SameDayControlRequest, Wire.SameDayControlResponse>(
     Report.SameDayControlRequest,
     ({ body, member }) => {
-      const report = newestReport(member, body.productId);
+      const asked = body.requestedVkn ?? body.requestedTckn;
+      const report = member.reports.findLast(
+        ({ productId, about }) => productId === body.productId && (!asked || (about && identityOf(about) === asked)),
+      );
       return report && dayjs().isSame(report.createdAt, 'day')
         ? { ...accepted, reportGeneratedToday: true, reportReferenceNo: report.referenceNo }
         : { ...accepted, reportGeneratedToday: false };

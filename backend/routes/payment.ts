@@ -1,4 +1,5 @@
 import type { AgreementResponse } from '@/features/auth/authTypes';
+import type { KrsQueryResponse } from '@/features/packages/packageTypes';
 import { PaymentOptionCode } from '@/features/payment/paymentCodes';
 import type * as Wire from '@/features/payment/paymentTypes';
 import { Endpoints } from '@/services/endpoints';
@@ -8,9 +9,11 @@ import type { Api } from '../api';
 import { accepted, refused } from '../envelope';
 import { AGREEMENTS } from '../world/agreements';
 import { kindOfCard } from '../world/cards';
+import { CATALOGUE } from '../world/catalogue';
 import type { Member } from '../world/members';
 import { packagesHolding } from '../world/packages';
 import { SINGLE_REPORTS } from '../world/prices';
+import { newestReport } from '../world/reports';
 
 const { Account, Metadata, Packages, Payment } = Endpoints;
 const { BALANCE, BKM, CREDIT_CARD, PACKAGE } = PaymentOptionCode;
@@ -27,7 +30,12 @@ function recommendedFor(member: Member, productId: number, price: number) {
   return member.balance >= price ? BALANCE : CREDIT_CARD;
 }
 
-/** What can pay for a report. `purchaseRoutes` takes the payment. */
+function packageOnSale(packageCode: string) {
+  const offer = CATALOGUE.find(({ paketKodu }) => paketKodu === packageCode);
+  return offer && { packageCode, price: offer.paketFiyati };
+}
+
+/** What can pay for a report or a package. `purchaseRoutes` takes the payment. */
 export function paymentRoutes(api: Api) {
   api.member<object, Wire.UserBalanceResponse>(Account.UserBalance, ({ member: { balance } }) => ({
     ...accepted,
@@ -36,17 +44,17 @@ export function paymentRoutes(api: Api) {
   }));
 
   api.member<Wire.PaymentOptionsRequest, Wire.PaymentOptionsResponse>(Payment.Options, ({ body, member }) => {
-    const report = SINGLE_REPORTS[body.productId];
-    if (!report) return refused('E402', 'Bu ürün şu anda satışta değil.', 'This product is not on sale.');
+    const sold = body.productId ? SINGLE_REPORTS[body.productId] : packageOnSale(body.packageCode);
+    if (!sold) return refused('E402', 'Bu ürün şu anda satışta değil.', 'This product is not on sale.');
     return {
       ...accepted,
       paymentOptionsList: Object.entries(OPTIONS).map(([paymentOption, paymentOptionDesc]) => ({
         paymentOption,
         paymentOptionDesc,
-        amount: report.price,
-        packageCode: report.packageCode,
+        amount: sold.price,
+        packageCode: sold.packageCode,
       })),
-      recommendedPaymentOption: recommendedFor(member, Number(body.productId), report.price),
+      recommendedPaymentOption: recommendedFor(member, Number(body.productId), sold.price),
       threeDsecureShow: true,
     };
   });
@@ -69,6 +77,12 @@ export function paymentRoutes(api: Api) {
       .filter(owned => owned.packageSaleId === body.paketSatisId)
       .flatMap(owned => owned.products.filter(product => product.totalCount > 0))
       .map(product => ({ urunAdi: product.productName, kalanToplamAdet: product.remainingCount })),
+  }));
+
+  // Whoever has no credit history is warned before buying the advisor.
+  api.member<object, KrsQueryResponse>(Payment.KrsQuery, ({ member }) => ({
+    ...accepted,
+    consultingExists: !member.company && !newestReport(member),
   }));
 
   api.member<Wire.ThreeDRequiredRequest, Wire.ThreeDRequiredResponse>(Payment.ThreeDRequired, ({ body }) => {

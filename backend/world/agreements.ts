@@ -1,5 +1,6 @@
 import { formatExactLiras } from '@/services/format';
 
+import { CATALOGUE } from './catalogue';
 import { SINGLE_REPORTS } from './prices';
 
 const page = (sections: Record<string, string>) =>
@@ -9,7 +10,9 @@ const page = (sections: Record<string, string>) =>
 
 function soldUnder(packageCode?: string) {
   const report = Object.values(SINGLE_REPORTS).find(it => it?.packageCode === packageCode);
-  return report ? `${report.name} (vergiler dahil ${formatExactLiras(report.price)})` : 'seçilen ürün';
+  const offer = CATALOGUE.find(({ paketKodu }) => paketKodu === packageCode);
+  const sold = offer ? { name: offer.paketAdi, price: offer.paketFiyati } : report;
+  return sold ? `${sold.name} (vergiler dahil ${formatExactLiras(sold.price)})` : 'seçilen ürün';
 }
 
 const WITHDRAWAL =

@@ -41,10 +41,13 @@ export function openCardPayment(world: World, member: Member, request: ThreeDFor
 export const findCardPayment = (world: World, transactionId?: string) =>
   world.cardPayments.find(payment => payment.transactionId === transactionId);
 
+/** What a sale brings back from the bank. */
+export type BankApproval = Pick<ReportPurchaseRequest, 'transactionId' | 'threeDResponseParams'>;
+
 /** Takes the money that the bank has approved for this member and this price. An approval pays once. */
-export function chargeApproval(world: World, member: Member, price: number, purchase: ReportPurchaseRequest) {
-  const payment = findCardPayment(world, purchase.transactionId);
-  const proof = purchase.threeDResponseParams?.kodDegerList.find(({ kod }) => kod === 'PaRes')?.deger;
+export function chargeApproval(world: World, member: Member, price: number, approval: BankApproval) {
+  const payment = findCardPayment(world, approval.transactionId);
+  const proof = approval.threeDResponseParams?.kodDegerList.find(({ kod }) => kod === 'PaRes')?.deger;
   if (payment?.state !== 'approved' || payment.member !== member) return false;
   if (payment.amount !== price || payment.proof !== proof) return false;
   payment.state = 'charged';

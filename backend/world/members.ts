@@ -102,5 +102,16 @@ export const demoMembers = () => [
     email: 'selin.koc@example.com',
     phoneState: 'outdated',
     bankPhone: '5007778899',
+    sharesWith: ['10000000146', '1234567890'],
+  }),
+  aCompanyMember({
+    memberNo: 200_002,
+    tckn: '60000000028',
+    company: { vkn: '9876543210', name: 'Ege Zeytin Gıda Ticaret Ltd. Şti.' },
+    firstName: 'Kerem',
+    lastName: 'Erdem',
+    phone: '5005556677',
+    email: 'kerem.erdem@example.com',
+    sharesWith: ['10000000146', '1234567890'],
   }),
 ];

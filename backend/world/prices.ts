@@ -1,4 +1,4 @@
-import { PRODUCT_TYPE } from '@/features/reports/products';
+import { PRODUCT_TYPE_MAP, type ScreenVariant } from '@/features/reports/products';
 
 export interface SingleReport {
   name: string;
@@ -7,8 +7,22 @@ export interface SingleReport {
   price: number;
 }
 
-/** The reports that are sold one by one, by product id. */
-export const SINGLE_REPORTS: Partial<Record<string, SingleReport>> = {
-  [PRODUCT_TYPE.veltoraCreditScore]: { name: 'Veltora Kredi Notu', packageCode: 'SAHSI_SOLO_SKOR', price: 69.9 },
-  [PRODUCT_TYPE.riskReport]: { name: 'Risk Raporu', packageCode: 'SAHSI_SOLO_RISK_SKOR', price: 124.9 },
+/** About oneself, and about somebody else. */
+const PRICES: Record<ScreenVariant, [number, number]> = {
+  veltoraCreditScore: [69.9, 79.9],
+  riskReport: [124.9, 149.9],
+  checkReport: [94.9, 109.9],
+  qrReport: [54.9, 54.9],
 };
+
+/** The reports that are sold one by one, by product id. */
+export const SINGLE_REPORTS: Partial<Record<string, SingleReport>> = Object.fromEntries(
+  Object.entries(PRICES).flatMap(([variant, [ownPrice, otherPrice]]) => {
+    const { name, packageCode, ...ids } = PRODUCT_TYPE_MAP[variant as ScreenVariant];
+    const otherCode = packageCode.replace('SAHSI', 'DIGER');
+    return [
+      [ids.default, { name, packageCode, price: ownPrice }],
+      [ids.thirdParty, { name: `${name} (Diğer Kişi)`, packageCode: otherCode, price: otherPrice }],
+    ];
+  }),
+);

@@ -10,7 +10,7 @@ import { addMemberPart } from './parts';
 export const RISK_REPORT = 3;
 export const CREDIT_SCORE = 9;
 
-/** A report that a member has bought about themselves. */
+/** A report that a member has bought. */
 export interface Report {
   referenceNo: string;
   requestId: number;
@@ -20,6 +20,10 @@ export interface Report {
   scores: number[];
   /** Why no score could be given. */
   exclusion?: string;
+  /** The other member whom it is about. */
+  about?: Member;
+  /** The cheque whose drawer it is about. */
+  qrContent?: string;
 }
 
 const SAMPLE_SCORES = [1392, 1418, 1463, 1441, 1486, 1509, 1562];
@@ -49,22 +53,34 @@ function sampleReports() {
   ];
 }
 
-/** The member's newest report of a product, or of any. */
+/** The member's newest report of a product, or the newest that holds their own score. */
 export const newestReport = ({ reports }: Member, productId?: number) =>
-  reports.findLast(report => productId === undefined || report.productId === productId);
+  reports.findLast(report =>
+    (productId === undefined ? [RISK_REPORT, CREDIT_SCORE] : [productId]).includes(report.productId),
+  );
 
 export const scoreOf = ({ scores }: Report) => scores.at(-1) ?? 0;
 
+/** "M*** A****" */
+export const maskedName = (name: string) => name.replace(/(?<=\S)\S/g, '*');
+
+let lastRequestId = aReport().requestId;
+
 /** What a purchase does: the score has risen a little since the last report, and the trend reaches this month. */
-export function addReport(member: Member, productId: number): Report {
-  const last = newestReport(member) ?? aReport();
+export function addReport(
+  member: Member,
+  productId: number,
+  subject: Pick<Report, 'about' | 'qrContent'> = {},
+): Report {
+  const last = newestReport(subject.about ?? member) ?? aReport();
   const monthsSince = dayjs().startOf('month').diff(dayjs(last.createdAt).startOf('month'), 'month');
   const earlierScores = [...last.scores, ...Array<number>(monthsSince).fill(scoreOf(last))].slice(
     -MONTHS_IN_A_TREND,
     -1,
   );
   const report = aReport({
-    requestId: last.requestId + 1,
+    ...subject,
+    requestId: ++lastRequestId,
     productId,
     createdAt: new Date(),
     scores: [...earlierScores, Math.min(scoreOf(last) + RISE_OF_A_NEW_SCORE, MAX_CREDIT_POINT)],
@@ -73,17 +89,19 @@ export function addReport(member: Member, productId: number): Report {
   return report;
 }
 
-export function reportDetailOf(member: Member, report: Report): ReportDetail {
-  const { referenceNo, requestId, productId, createdAt, scores, exclusion } = report;
+export function reportDetailOf(buyer: Member, report: Report): ReportDetail {
+  const { referenceNo, requestId, productId, createdAt, scores, exclusion, about } = report;
+  const member = about ?? buyer;
+  const name = `${member.firstName} ${member.lastName}`;
   return {
     referenceNo,
     requestId,
     productId,
-    productFeature: '1',
-    productFeatureExplanation: 'Şahsi',
+    productFeature: about ? '2' : '1',
+    productFeatureExplanation: about ? 'Diğer Kişi' : 'Şahsi',
     individual: !member.company,
-    masked: false,
-    reportOwner: member.company?.name ?? `${member.firstName} ${member.lastName}`,
+    masked: Boolean(about),
+    reportOwner: member.company?.name ?? (about ? maskedName(name) : name),
     reportDate: dayjs(createdAt).format('DD.MM.YYYY'),
     tcknVkn: member.company?.vkn ?? `${member.tckn.slice(0, 3)}******${member.tckn.slice(-2)}`,
     exclusionCode: exclusion ? '1' : '',
@@ -100,7 +118,7 @@ export function reportDetailOf(member: Member, report: Report): ReportDetail {
 
 declare module './members' {
   interface Member {
-    /** Oldest first. The newest one holds the member's score. */
+    /** Oldest first. */
     reports: Report[];
   }
 }

@@ -9,7 +9,7 @@ import { Endpoints } from './endpoints';
 export const START_UP_REQUEST_LIMIT_MS = 15_000;
 
 export interface MetadataRequest {
-  neededMetadataList: { key: string }[];
+  neededMetadataList: { key: string; param?: string }[];
 }
 
 interface RoleMenuEntry {

@@ -82,21 +82,6 @@ export interface KrsQueryResponse extends ApiResponseEnvelope {
   consultingExists?: boolean;
 }
 
-export interface InvoicePreferencesResponse extends ApiResponseEnvelope {
-  adresBean?: { adres?: string; ilKodu?: string; ilceKodu?: string };
-}
-
-/** A city or a district: its code and its name. */
-export interface Place {
-  value: string;
-  label: string;
-}
-
-export interface PlacesResponse extends ApiResponseEnvelope {
-  cityList?: Place[];
-  districtList?: Place[];
-}
-
 export interface PackagePurchaseRequest {
   paketKodu: string;
   /** The code of the payment option. */

@@ -1,9 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { dayjs } from '@/services/calendar';
 import { fieldSetter } from '@/store/fieldSetter';
 
-import { FIRST_REPORT_DATE_PATTERN } from './packageDates';
 import type * as Wire from './packageTypes';
 
 /** The packages of one group code, or one package that has none. */
@@ -18,40 +16,16 @@ export interface PackageGroup {
   selectText: string;
 }
 
-/** `city` and `district` are codes. */
-interface InvoiceAddress {
-  address: string;
-  city: string;
-  district: string;
-}
-
-/** What only a package's purchase asks for. How it is paid stands in `payment`, as for every purchase. */
-interface PurchaseState {
-  /** The `id` picked within a commercial group; null or 0 for none. */
-  selectedCommercialPackage: number | null;
-  /** DD.MM.YYYY */
-  firstReportDate: string;
-  userInvoicePreferencesInfo: Wire.InvoicePreferencesResponse | null;
-  newInvoiceAddressData: InvoiceAddress | null;
-}
-
-interface PackagesState extends PurchaseState {
+interface PackagesState {
   packageInfoResult: Wire.CatalogueResponse | null;
   /** The first reply of a session; later ones leave it. */
   myPackagesInfo: Wire.MyPackagesResponse | null;
   selectedPackage: Wire.SaleablePackage | null;
+  /** The `id` picked within a commercial group; null or 0 for none. */
+  selectedCommercialPackage: number | null;
   selectedCommercialPackageGroup: PackageGroup | null;
   selectedIndividualPackageGroup: PackageGroup | null;
-  cityList: Wire.Place[] | null;
-  districtList: Wire.Place[] | null;
 }
-
-const newPurchase = (): PurchaseState => ({
-  selectedCommercialPackage: null,
-  firstReportDate: dayjs().format(FIRST_REPORT_DATE_PATTERN),
-  userInvoicePreferencesInfo: null,
-  newInvoiceAddressData: null,
-});
 
 const initialState = (): PackagesState => ({
   packageInfoResult: null,
@@ -59,9 +33,7 @@ const initialState = (): PackagesState => ({
   selectedPackage: null,
   selectedCommercialPackageGroup: null,
   selectedIndividualPackageGroup: null,
-  cityList: null,
-  districtList: null,
-  ...newPurchase(),
+  selectedCommercialPackage: null,
 });
 
 const setting = fieldSetter<PackagesState>();
@@ -75,20 +47,11 @@ const packagesSlice = createSlice({
     setSelectedCommercialPackage: setting('selectedCommercialPackage'),
     setSelectedCommercialPackageGroup: setting('selectedCommercialPackageGroup'),
     setSelectedIndividualPackageGroup: setting('selectedIndividualPackageGroup'),
-    setFirstReportDate: setting('firstReportDate'),
-    setUserInvoicePreferencesInfo: setting('userInvoicePreferencesInfo'),
-    setNewInvoiceAddressData: setting('newInvoiceAddressData'),
     setMyPackagesInfo(state, { payload }: PayloadAction<Wire.MyPackagesResponse>) {
       state.myPackagesInfo ??= payload;
     },
-    setCityList(state, { payload }: PayloadAction<Wire.PlacesResponse | null>) {
-      state.cityList = payload?.cityList ?? null;
-    },
-    setDistrictList(state, { payload }: PayloadAction<Wire.PlacesResponse | null>) {
-      state.districtList = payload?.districtList ?? null;
-    },
-    /** The selected package stays: the result page still shows it. */
-    setResetPackagePurchase: state => ({ ...state, ...newPurchase() }),
+    /** The selected package stays: a failed purchase is tried again with it. */
+    setResetPackagePurchase: state => ({ ...state, selectedCommercialPackage: null }),
   },
 });
 
@@ -99,11 +62,6 @@ export const {
   setSelectedCommercialPackage,
   setSelectedCommercialPackageGroup,
   setSelectedIndividualPackageGroup,
-  setFirstReportDate,
-  setUserInvoicePreferencesInfo,
-  setNewInvoiceAddressData,
   setMyPackagesInfo,
-  setCityList,
-  setDistrictList,
   setResetPackagePurchase,
 } = packagesSlice.actions;

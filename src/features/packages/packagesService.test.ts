@@ -1,5 +1,3 @@
-import { dayjs } from '@/services/calendar';
-import { Endpoints } from '@/services/endpoints';
 import { CATALOGUE } from '@backend/world/catalogue';
 import { aMember } from '@backend/world/members';
 import { anOwnedPackage, spendPackageUse } from '@backend/world/packages';
@@ -10,7 +8,7 @@ import * as section from './packagesSection';
 import { packagesService } from './packagesService';
 import type { MyPackagesResponse } from './packageTypes';
 
-const { getMyPackages, getDistrictList } = packagesService.endpoints;
+const { getMyPackages } = packagesService.endpoints;
 
 it('answers with the uses left now, and keeps the first reply of the session', async () => {
   const member = aMember({ packages: [anOwnedPackage('MINI', { left: { 3: 1 } })] });
@@ -25,28 +23,12 @@ it('answers with the uses left now, and keeps the first reply of the session', a
   expect(usesLeft(store.getState().packages.myPackagesInfo)).toBe(1);
 });
 
-it("asks for a city's districts, and stores them", async () => {
-  const backend = await connectBackend();
-  const districtList = [{ value: '1421', label: 'Kadıköy' }];
-  backend.answer(Endpoints.Metadata.All, { districtList });
-  const store = createTestStore({ loggedIn: { backend } });
-
-  await store.dispatch(getDistrictList.initiate({ cityCode: '34' }));
-
-  expect(backend.requests(Endpoints.Metadata.All)).toMatchObject([
-    { body: { neededMetadataList: [{ key: 'DISTRICT', param: '34' }] } },
-  ]);
-  expect(store.getState().packages.districtList).toEqual(districtList);
-});
-
 it('forgets a purchase at its end, but not the package that was bought', () => {
   const bought = CATALOGUE[0]!;
   const store = createTestStore({
     actions: [
       section.setSelectedPackage(bought),
       section.setSelectedCommercialPackage(bought.id),
-      section.setFirstReportDate('01.01.2020'),
-      section.setNewInvoiceAddressData({ address: 'Moda Caddesi 12', city: '34', district: '1421' }),
       section.setResetPackagePurchase(),
     ],
   });
@@ -54,7 +36,5 @@ it('forgets a purchase at its end, but not the package that was bought', () => {
   expect(store.getState().packages).toMatchObject({
     selectedPackage: bought,
     selectedCommercialPackage: null,
-    firstReportDate: dayjs().format('DD.MM.YYYY'),
-    newInvoiceAddressData: null,
   });
 });

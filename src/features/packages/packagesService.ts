@@ -2,16 +2,10 @@ import { apiService } from '@/services/api/apiService';
 import { post, purchase, storeReply } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';
 
-import {
-  setCityList,
-  setDistrictList,
-  setMyPackagesInfo,
-  setPackageInfoResult,
-  setUserInvoicePreferencesInfo,
-} from './packagesSection';
+import { setMyPackagesInfo, setPackageInfoResult } from './packagesSection';
 import type * as Wire from './packageTypes';
 
-const { Account, Metadata, Packages, Payment } = Endpoints;
+const { Packages, Payment } = Endpoints;
 
 /** What every purchase asks (options, balance, card checks, bank forms, agreements) stands in `paymentService`. */
 export const packagesService = apiService.injectEndpoints({
@@ -33,27 +27,8 @@ export const packagesService = apiService.injectEndpoints({
     purchasePackage: build.mutation<Wire.PackagePurchaseResponse, Wire.PackagePurchaseRequest>({
       query: purchase(Payment.SellPackage),
     }),
-
-    getInvoicePreferences: build.query<Wire.InvoicePreferencesResponse, void>({
-      query: post(Account.UserInvoice),
-      onQueryStarted: storeReply(setUserInvoicePreferencesInfo),
-    }),
-    getCityList: build.query<Wire.PlacesResponse, void>({
-      query: post(Metadata.All, { neededMetadataList: [{ key: 'CITY' }] }),
-      onQueryStarted: storeReply(setCityList),
-    }),
-    getDistrictList: build.query<Wire.PlacesResponse, { cityCode: string }>({
-      query: ({ cityCode }) => post(Metadata.All)({ neededMetadataList: [{ key: 'DISTRICT', param: cityCode }] }),
-      onQueryStarted: storeReply(setDistrictList),
-    }),
   }),
 });
 
 /** @public A package's page and its purchase will read them. */
-export const {
-  useLazyKrsQueryInfoQuery,
-  usePurchasePackageMutation,
-  useLazyGetInvoicePreferencesQuery,
-  useLazyGetCityListQuery,
-  useLazyGetDistrictListQuery,
-} = packagesService;
+export const { useLazyKrsQueryInfoQuery, usePurchasePackageMutation } = packagesService;

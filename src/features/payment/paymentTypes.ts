@@ -9,10 +9,11 @@ export interface PaymentOption {
   packageCode?: string;
 }
 
+/** A package is named by its code alone. */
 export interface PaymentOptionsRequest {
   packageCode: string;
-  reportToBeSold: number;
-  productId: string;
+  reportToBeSold?: number;
+  productId?: string;
 }
 
 export interface PaymentOptionsResponse extends ApiResponseEnvelope {
@@ -113,8 +114,9 @@ export interface ReportPurchaseRequest {
   paymentType: string;
   requestedTckn?: string;
   requestedVkn?: string;
-  productId: string;
+  productId: string | number;
   packageCode?: string;
+  qrContent?: string;
   confirmationType?: 'S';
   thirdPersonTckn?: string;
   /** DDMMYYYY */
@@ -140,6 +142,8 @@ export interface CheckMemberResult {
   firmaUnvan?: string;
   cellPhone?: string;
 }
+
+export interface CheckMemberResponse extends ApiResponseEnvelope, CheckMemberResult {}
 
 /** As typed into the card form. It stays in memory: never in the store, an address, a log or an error. */
 export interface CardFormData {

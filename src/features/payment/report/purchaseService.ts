@@ -24,7 +24,7 @@ const purchaseService = apiService.injectEndpoints({
     getPackages: build.mutation<Wire.UsablePackagesResponse, { productId: string }>({
       query: post(Endpoints.Payment.Packages),
     }),
-    checkMember: build.mutation<ApiResponseEnvelope & Wire.CheckMemberResult, Wire.CheckMemberRequest>({
+    checkMember: build.mutation<Wire.CheckMemberResponse, Wire.CheckMemberRequest>({
       query: post(Endpoints.Report.CheckMember),
     }),
   }),

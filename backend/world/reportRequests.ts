@@ -1,0 +1,80 @@
+import { randomUUID } from 'node:crypto';
+
+import { fullName, type Member } from './members';
+import { addMemberPart, addWorldPart } from './parts';
+import { addReport, type Report } from './reports';
+import type { World } from './world';
+
+/** A report about somebody else that is paid for, and made once its owner agrees. */
+export interface ReportRequest {
+  id: string;
+  requester: Member;
+  /** Whom the report is about. */
+  owner: Member;
+  productId: number;
+  createdAt: Date;
+  state: 'waiting' | 'approved' | 'refused' | 'cancelled';
+  report?: Report;
+}
+
+/** A company's tax number, or a person's identity number. */
+export const identityOf = ({ company, tckn }: Member) => company?.vkn ?? tckn;
+
+export const nameOf = (member: Member) => member.company?.name ?? fullName(member);
+
+interface AskedParty {
+  vkn?: string;
+  tckn?: string;
+  /** DDMMYYYY */
+  birthday?: string;
+  phone?: string;
+}
+
+/** The member whom a buyer names. A person is found only together with their birth date and phone. */
+export function findOtherParty({ members }: World, { vkn, tckn, birthday, phone }: AskedParty) {
+  if (vkn) return members.find(({ company }) => company?.vkn === vkn) ?? 'unknown';
+  const person = members.find(member => !member.company && member.tckn === tckn);
+  if (!person) return 'unknown';
+  return person.birthDate.replaceAll('/', '') === birthday && person.phone === phone ? person : 'unproven';
+}
+
+const hasConsented = (owner: Member, requester: Member) => owner.sharesWith.includes(identityOf(requester));
+
+/** Makes the report, which goes to whoever asked for it. */
+export function approveRequest(request: ReportRequest) {
+  request.state = 'approved';
+  request.report = addReport(request.requester, request.productId, { about: request.owner });
+}
+
+/** The request waits for the owner, unless they have agreed beforehand. */
+export function requestReport(world: World, requester: Member, owner: Member, productId: number): ReportRequest {
+  const request: ReportRequest = {
+    id: randomUUID(),
+    requester,
+    owner,
+    productId,
+    createdAt: new Date(),
+    state: 'waiting',
+  };
+  world.reportRequests.push(request);
+  if (hasConsented(owner, requester)) approveRequest(request);
+  else world.announce(`SMS to ${owner.phone}: ${nameOf(requester)} asks for your report`);
+  return request;
+}
+
+declare module './members' {
+  interface Member {
+    /** The identity and tax numbers of those who get this member's reports without asking. */
+    sharesWith: string[];
+  }
+}
+
+declare module './world' {
+  interface World {
+    /** Oldest first. */
+    reportRequests: ReportRequest[];
+  }
+}
+
+addMemberPart(() => ({ sharesWith: [] }));
+addWorldPart(() => ({ reportRequests: [] }));
