@@ -16,7 +16,7 @@ interface PaymentPerformanceEntry {
 }
 
 /** The counts are months; an absent one means that no data was received. */
-interface PaymentPerformanceInfo {
+export interface PaymentPerformanceInfo {
   basariliOdemeAdet?: number;
   gecikmeOdemeAdet?: number;
   kanuniTakipAdet?: number;
@@ -25,7 +25,7 @@ interface PaymentPerformanceInfo {
   odemeDetayList?: PaymentPerformanceEntry[];
 }
 
-interface LimitDebtTrendPoint {
+export interface LimitDebtTrendPoint {
   /** The month's Turkish name. */
   ay?: string;
   yil?: number | string;
@@ -34,7 +34,7 @@ interface LimitDebtTrendPoint {
   dovizCinsi?: string;
 }
 
-interface CompassProductDetail {
+export interface CompassProductDetail {
   /** "Açık", "Kapalı" or "Kanuni Takipte"; a loan says it in `krediDurumu`. */
   urunDurumu?: string;
   sorumlulukDurumu?: string;

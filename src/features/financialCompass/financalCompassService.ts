@@ -3,9 +3,12 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { AlertConfiguration } from '@/features/alerts/alertTypes';
 import { log } from '@/platform/log/log';
 import { apiService } from '@/services/api/apiService';
-import { onReply, post } from '@/services/api/operations';
+import { post, type StartedOperation } from '@/services/api/operations';
+import { outcomeOfFailure, outcomeOfReply } from '@/services/api/readOutcome';
 import { Endpoints } from '@/services/endpoints';
+import type { RootState } from '@/store/sections';
 
+import { readCards, readLoans, readOverdrafts, readSpendingAlert } from './compassReplies';
 import type * as Wire from './compassTypes';
 import {
   setCreditCardInfoResult,
@@ -13,35 +16,59 @@ import {
   setOverdraftAccountInfoResult,
   setWarningServiceInfoResult,
   subjectOf,
+  type Answer,
 } from './financialCompassSection';
 
 const { Alert, FinancialCompass } = Endpoints;
 
-function compassQuery<Reply>(name: string, path: string, toAction: (reply: Reply) => UnknownAction) {
-  const storeAnswer = onReply<Reply, Wire.CompassRequest>((reply, { dispatch, state, argument }) => {
-    // A late answer may be about somebody whom the compass has left since.
-    if (subjectOf(argument) === state.financialCompass.subject) dispatch(toAction(reply));
-  });
-  const onQueryStarted: typeof storeAnswer = (body, operation) => {
-    operation.queryFulfilled.catch((failure: { error: unknown }) => log.debug(`${name} error`, failure.error));
-    return storeAnswer(body, operation);
-  };
+function compassQuery<Reply extends object, Value>(
+  name: string,
+  path: string,
+  reader: (reply: Reply) => Value,
+  toAction: (answer: NonNullable<Answer<Value>>) => UnknownAction,
+) {
+  function onQueryStarted(body: Wire.CompassRequest, { dispatch, getState, queryFulfilled }: StartedOperation<Reply>) {
+    const currentState = () => getState() as RootState;
+    const session = currentState().session.number;
+
+    function store(answer: NonNullable<Answer<Value>>) {
+      // A late answer may be about somebody whom the compass has left since, or for a member who has logged out.
+      const now = currentState();
+      if (now.session.number === session && now.financialCompass.subject === subjectOf(body))
+        dispatch(toAction(answer));
+    }
+
+    store({ kind: 'loading' });
+    return queryFulfilled.then(
+      ({ data }) => store(outcomeOfReply(data, reader)),
+      ({ error }: { error: unknown }) => {
+        log.debug(`${name} error`, error);
+        store(outcomeOfFailure(error));
+      },
+    );
+  }
+
   return { query: post(path), keepUnusedDataFor: 300, onQueryStarted };
 }
 
 const financalCompassService = apiService.injectEndpoints({
   endpoints: build => ({
     getCreditCardInfo: build.query<Wire.CreditCardInfoResult, Wire.CompassRequest>(
-      compassQuery('getCreditCardInfo', FinancialCompass.GetCreditCardInfo, setCreditCardInfoResult),
+      compassQuery('getCreditCardInfo', FinancialCompass.GetCreditCardInfo, readCards, setCreditCardInfoResult),
     ),
     getWarningServiceInfo: build.query<AlertConfiguration, Wire.CompassRequest>(
-      compassQuery('getWarningServiceInfo', Alert.NoticeQuery, setWarningServiceInfoResult),
+      compassQuery('getWarningServiceInfo', Alert.NoticeQuery, readSpendingAlert, setWarningServiceInfoResult),
     ),
     getCreditInfo: build.query<Wire.CreditInfoResult, Wire.CompassRequest>(
-      compassQuery('getCreditInfo', FinancialCompass.GetCreditInfo, setCreditInfoResult),
+      compassQuery('getCreditInfo', FinancialCompass.GetCreditInfo, readLoans, setCreditInfoResult),
     ),
     getOverdraftAccountInfo: build.query<Wire.OverdraftAccountInfoResult, Wire.CompassRequest>(
-      compassQuery('getOverdraftAccountInfo', FinancialCompass.GetOverdraftAccountInfo, setOverdraftAccountInfoResult),
+      compassQuery(
+        'getOverdraftAccountInfo',
+        FinancialCompass.GetOverdraftAccountInfo,
+        readOverdrafts,
+        setOverdraftAccountInfoResult,
+      ),
     ),
   }),
 });

@@ -20,7 +20,7 @@ export const purchase =
   (url: string) =>
   (body: object): RequestDescription => ({ ...post(url)(body), timeout: PURCHASE_LIMIT_MS });
 
-interface StartedOperation<Reply> {
+export interface StartedOperation<Reply> {
   dispatch: Dispatch;
   getState: () => unknown;
   queryFulfilled: Promise<{ data: Reply }>;

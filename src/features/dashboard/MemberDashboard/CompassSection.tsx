@@ -1,3 +1,5 @@
+import { ReadState } from '@/components/ReadState/ReadState';
+import { CompassPlaceholder } from '@/features/financialCompass/parts/CompassPlaceholder';
 import { FinancialCompassSlider } from '@/features/financialCompass/parts/FinancialCompassSlider/FinancialCompassSlider';
 import { useFinancialCompassSlider } from '@/features/financialCompass/parts/FinancialCompassSlider/useFinancialCompassSlider';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -20,7 +22,12 @@ export function CompassSection({ limits, isCommercial }: CompassSectionProps) {
   });
 
   if (isCommercial && (limits.kind === 'denied' || !limits.lastValue?.cash.limit)) return null;
-  if (!isCommercial && !isFinancialCompassPresent) return <FinancialCompassCard {...FINANCIAL_COMPASS_CARD} />;
+  if (!isCommercial && !isFinancialCompassPresent) {
+    const { missing } = FINANCIAL_COMPASS_SLIDER;
+    const isUnknown = missing?.kind === 'loading' || missing?.kind === 'failed';
+    if (!isUnknown) return <FinancialCompassCard {...FINANCIAL_COMPASS_CARD} />;
+    return <ReadState read={missing} compact placeholder={<CompassPlaceholder cards={1} />} />;
+  }
   return (
     <FinancialCompassSlider
       {...FINANCIAL_COMPASS_SLIDER}

@@ -10,7 +10,14 @@ import { aCompanyMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { renderController, renderScreen } from '@test/renderScreen';
 
-import { setCompassSubject, setCreditCardInfoResult, setCreditInfoResult } from '../../financialCompassSection';
+import { readCards, readLoans } from '../../compassReplies';
+import type { CreditCardInfoResult, CreditInfoResult } from '../../compassTypes';
+import {
+  setCompassSubject,
+  setCreditCardInfoResult,
+  setCreditInfoResult,
+  setOverdraftAccountInfoResult,
+} from '../../financialCompassSection';
 import { FinancialCompassSlider } from './FinancialCompassSlider';
 import { useFinancialCompassSlider } from './useFinancialCompassSlider';
 
@@ -18,11 +25,17 @@ type Inputs = Parameters<typeof useFinancialCompassSlider>[0];
 
 const ON_DASHBOARD: Inputs = { screenVariant: 'Dashboard', showCommercialLimit: false };
 const IN_A_REPORT: Inputs = { showCommercialLimit: true };
-const MASKED_REPORT = setReport({ report: { masked: true } });
+const MASKED_REPORT = setReport({ report: { referenceNo: 'VL77', masked: true } });
+const OWN_REPORT = setReport({ report: { referenceNo: 'VL77', masked: false } });
 
-const cards = (toplamBorc?: string) => setCreditCardInfoResult({ toplamBorc, bankaKartList: [] });
+const ready = (reply: CreditCardInfoResult & CreditInfoResult) =>
+  ({ kind: 'ready', value: reply.krediList ? readLoans(reply) : readCards(reply) }) as const;
+const NO_LISTS = [setCreditCardInfoResult, setCreditInfoResult, setOverdraftAccountInfoResult].map(set =>
+  set(ready({})),
+);
+const cards = (toplamBorc?: string) => setCreditCardInfoResult(ready({ toplamBorc, bankaKartList: [] }));
 const loans = (toplamBorc?: string, toplamVadesiGecmisBorc?: string) =>
-  setCreditInfoResult({ toplamBorc, toplamVadesiGecmisBorc, krediList: [] });
+  setCreditInfoResult(ready({ toplamBorc, toplamVadesiGecmisBorc, krediList: [] }));
 
 const modelOf = (inputs: Inputs, actions: Action[]) =>
   renderController(() => useFinancialCompassSlider(inputs), { actions }).result.current;
@@ -44,6 +57,7 @@ it.each([
   ['999.999.999,99 TL', '0,02 TL', '1.000,00 TL', '1.000.001.000,01 TL'],
 ])('adds %s, %s and a hidden commercial debt of %s to %s', (cardDebt, loanDebt, toplamBorc, total) => {
   const model = modelOf({ ...ON_DASHBOARD, commercialLimitProp: readCommercialLimits({ toplamBorc }) }, [
+    ...NO_LISTS,
     cards(cardDebt),
     loans(loanDebt),
   ]);
@@ -51,7 +65,7 @@ it.each([
 });
 
 it.each<[string, Inputs, Action[], number[]]>([
-  ['answers without lists', ON_DASHBOARD, [setCreditCardInfoResult({ toplamBorc: '5 TL' })], []],
+  ['answers without lists', ON_DASHBOARD, NO_LISTS, []],
   ['empty lists', ON_DASHBOARD, [cards(), loans()], [0, 1]],
   ["a report's answers on the dashboard", ON_DASHBOARD, [setCompassSubject('VL77'), cards()], []],
   [
@@ -67,20 +81,36 @@ it.each<[string, Inputs, Action[], number[]]>([
 });
 
 it.each([
-  [ON_DASHBOARD, '0,00 TL', 'Kredi Borçlarım', 'Ödenmemiş kredi borcu bulunmuyor 👏', null],
-  [ON_DASHBOARD, '0,01 TL', 'Kredi Borçlarım', 'Vadesi geçmiş kredi ödemeniz bulunuyor', 'infoRound'],
-  [IN_A_REPORT, '0,01 TL', 'Kredi Borçları', 'Vadesi geçmiş kredi ödemesi bulunuyor', 'infoRound'],
-])(
-  "words a card while somebody else's report is held: %j, %s overdue",
-  (inputs, overdue, title, infoText, infoIcon) => {
-    const { product } = modelOf(inputs, [MASKED_REPORT, loans('5 TL', overdue)]).FINANCIAL_COMPASS_SLIDER;
-    expect(product[1]).toMatchObject({ title, infoText, infoIcon });
-  },
-);
+  ['0,00 TL', 'Ödenmemiş kredi borcu bulunmuyor 👏', null],
+  ['0,01 TL', 'Vadesi geçmiş kredi ödemeniz bulunuyor', 'infoRound'],
+])("words the member's own card while somebody else's report is held: %s overdue", (overdue, infoText, infoIcon) => {
+  const { product } = modelOf(ON_DASHBOARD, [MASKED_REPORT, loans('5 TL', overdue)]).FINANCIAL_COMPASS_SLIDER;
+  expect(product[1]).toMatchObject({ title: 'Kredi Borçlarım', infoText, infoIcon });
+});
+
+it.each<[string, Action[], string]>([
+  ['a masked report', [MASKED_REPORT], 'Kredi Borçları'],
+  ['a report that has failed to load', [], 'Kredi Borçları'],
+  ['a report whose place another has taken', [setReport({ report: { referenceNo: 'VL1' } })], 'Kredi Borçları'],
+  ["the member's own report", [OWN_REPORT], 'Kredi Borçlarım'],
+])('words the answers of %s', (_, held, title) => {
+  const { product } = modelOf(IN_A_REPORT, [setCompassSubject('VL77'), ...held, loans()]).FINANCIAL_COMPASS_SLIDER;
+  expect(product[1]?.title).toBe(title);
+});
+
+it('states no total while a part of it has failed to come, and offers to ask again', () => {
+  const actions = [cards('10 TL'), setCreditInfoResult({ kind: 'failed' })];
+  renderScreen(<Slider {...ON_DASHBOARD} />, { route: 'Dashboard', actions });
+  expect(screen.getByText('Toplam Borç: -')).toBeOnTheScreen();
+  expect(screen.getByText('Tekrar Dene')).toBeOnTheScreen();
+});
 
 it("opens the compass on the pressed card's tab", () => {
   const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
-  renderScreen(<Slider {...ON_DASHBOARD} />, { route: 'Dashboard', actions: [cards('10 TL'), loans('5 TL')] });
+  renderScreen(<Slider {...ON_DASHBOARD} />, {
+    route: 'Dashboard',
+    actions: [...NO_LISTS, cards('10 TL'), loans('5 TL')],
+  });
   expect(screen.getByText('Toplam Borç: 15 TL')).toBeOnTheScreen();
 
   press('ItemButton_1');

@@ -4,6 +4,7 @@ import { CardFigure } from '@/components/CardFigure/CardFigure';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Picture } from '@/components/Picture/Picture';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { SectionHeader, SectionLink } from '@/components/SectionHeader/SectionHeader';
 import { Strip } from '@/components/Strip/Strip';
 import { Text } from '@/components/Text/Text';
@@ -68,6 +69,7 @@ export function FinancialCompassSlider(props: FinancialCompassSliderProps) {
           {items.map(cardOf)}
         </View>
       )}
+      {props.missing && <ReadState read={props.missing} compact />}
     </View>
   );
 }

@@ -1,11 +1,12 @@
 import type { IconName } from '@/components/Icon/Icon';
 import type { ImageKey } from '@/components/Picture/Images';
+import type { Read } from '@/components/screenHooks/useRead';
 import type { ColorKey } from '@/components/theme/colors';
 import type { CommercialLimits } from '@/features/reports/commercialLimits';
 import { extractNumberFromString, parseCurrencyToNumber } from '@/services/format';
 import type { Translate } from '@/services/translations/i18n';
 
-import type { FinancialCompassState } from '../../financialCompassSection';
+import type { ProductAnswers } from '../../financialCompassSection';
 
 export interface FinancialCompassSliderItem {
   id: number;
@@ -32,12 +33,9 @@ export interface FinancialCompassSliderModel {
   /** The total debt, as the header shows it. */
   financialCompassTotalLimit?: string;
   product: FinancialCompassSliderItem[];
+  /** An answer that is still to come, or that has failed. The total is unknown meanwhile. */
+  missing?: Read<unknown>;
 }
-
-export type ProductAnswers = Pick<
-  FinancialCompassState,
-  'creditCardInfoResult' | 'creditInfoResult' | 'overdraftAccountInfoResult'
->;
 
 type Limits = CommercialLimits | undefined;
 
@@ -90,9 +88,14 @@ interface ProductCardOptions {
   showCommercialLimit: boolean;
 }
 
+const groupsOf = (answers: ProductAnswers) =>
+  [answers.creditCardInfoResult, answers.creditInfoResult, answers.overdraftAccountInfoResult].map(answer =>
+    answer?.kind === 'ready' ? answer.value : undefined,
+  );
+
 /** A person's four cards. A list that is present shows its card, even when it is empty. */
 export function productCards(answers: ProductAnswers, limits: Limits, options: ProductCardOptions) {
-  const { creditCardInfoResult: cards, creditInfoResult: loans, overdraftAccountInfoResult: overdrafts } = answers;
+  const [cards, loans, overdrafts] = groupsOf(answers);
   const { t, view, showCommercialLimit } = options;
 
   function worded(family: keyof typeof WORDING, overdueAmount: string | undefined) {
@@ -109,30 +112,30 @@ export function productCards(answers: ProductAnswers, limits: Limits, options: P
   return [
     {
       ...GROUNDS.blue,
-      ...worded('cards', cards?.toplamVadesiGecmisBorc),
-      totalCountItem: cards?.toplamLimit,
-      totalDebt: cards?.toplamBorc,
+      ...worded('cards', cards?.overdueDebt),
+      totalCountItem: cards?.limit,
+      totalDebt: cards?.debt,
       availableLimitTitle: t('homepage.financialcompass.availablelimit.title'),
-      availableLimit: cards?.kullanilabilirLimit,
-      progress: cards?.progress,
-      isVisible: Boolean(cards?.bankaKartList),
+      availableLimit: cards?.availableLimit,
+      progress: cards?.percentUsed,
+      isVisible: Boolean(cards?.products),
     },
     {
       ...GROUNDS.midnight,
-      ...worded('loans', loans?.toplamVadesiGecmisBorc),
-      totalCountItem: loans?.toplamBorc,
+      ...worded('loans', loans?.overdueDebt),
+      totalCountItem: loans?.debt,
       totalDebtTitle: t('homepage.financialcompass.totalloaninstallments.title'),
-      totalDebt: loans?.krediTaksitlerToplami,
-      progress: loans?.progress,
-      isVisible: Boolean(loans?.krediList),
+      totalDebt: loans?.instalments,
+      progress: loans?.percentUsed,
+      isVisible: Boolean(loans?.products),
     },
     {
       ...GROUNDS.navy,
-      ...worded('overdrafts', overdrafts?.toplamVadesiGecmisBorc),
-      totalCountItem: overdrafts?.toplamLimit,
-      totalDebt: overdrafts?.toplamBorc,
-      progress: overdrafts?.progress,
-      isVisible: Boolean(overdrafts?.ekHesapList),
+      ...worded('overdrafts', overdrafts?.overdueDebt),
+      totalCountItem: overdrafts?.limit,
+      totalDebt: overdrafts?.debt,
+      progress: overdrafts?.percentUsed,
+      isVisible: Boolean(overdrafts?.products),
     },
     {
       ...GROUNDS.vignette,
@@ -177,6 +180,5 @@ const toKurus = (amount?: string) => Math.trunc(Math.round(parseCurrencyToNumber
 
 /** In lira, added in whole kuruş. Commercial debt counts also while its card is hidden. */
 export function sumOfDebts(answers: ProductAnswers, limits: Limits) {
-  const reported = [answers.creditCardInfoResult, answers.creditInfoResult, answers.overdraftAccountInfoResult];
-  return reported.reduce((kurus, answer) => kurus + toKurus(answer?.toplamBorc), toKurus(limits?.debt)) / 100;
+  return groupsOf(answers).reduce((kurus, group) => kurus + toKurus(group?.debt), toKurus(limits?.debt)) / 100;
 }

@@ -1,14 +1,14 @@
-import { SKIP, useRead } from '@/components/screenHooks/useRead';
+import { SKIP, useRead, type Read } from '@/components/screenHooks/useRead';
 import { readCommercialLimits, type CommercialLimits } from '@/features/reports/commercialLimits';
-import { setSelfReport } from '@/features/reports/creditScoreReportSection';
-import { readReport, reportService } from '@/features/reports/reportService';
+import { reportService } from '@/features/reports/reportService';
 import { formatCurrencyForTotal, LIRA_SUFFIX } from '@/services/format';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 
 import type { FinancialCompassParams } from '../../financialCompassRoutes';
-import { NO_PRODUCT_ANSWERS } from '../../financialCompassSection';
+import { useCompassAnswers } from '../../useCompassAnswers';
+import { useSelfReport } from '../../useSelfReport';
 import { companyCards, productCards, sumOfDebts, type FinancialCompassSliderModel } from './sliderModel';
 
 interface SliderInputs extends Pick<FinancialCompassParams, 'referenceNo' | 'screenVariant'> {
@@ -21,25 +21,26 @@ interface SliderInputs extends Pick<FinancialCompassParams, 'referenceNo' | 'scr
 export function useFinancialCompassSlider(inputs: SliderInputs) {
   const { commercialLimitProp, screenVariant, showCommercialLimit } = inputs;
   const { t } = useAppTranslation();
-  const compass = useAppSelector(state => state.financialCompass);
+  const heldSubject = useAppSelector(state => state.financialCompass.subject);
   const isCommercial = useAppSelector(selectIsCommercial);
-  const isMasked = useAppSelector(state => state.creditScoreReport.report?.masked);
   const limits = useCommercialLimits(inputs);
-  useSelfReport(commercialLimitProp);
+  useSelfReport(commercialLimitProp?.ownReport);
 
   const isDashboard = screenVariant === 'Dashboard';
   // The dashboard shows again, from under a risk report, before it has asked for the member's own answers.
-  const answers = isDashboard && compass.subject ? NO_PRODUCT_ANSWERS : compass;
+  const { answers, reads, isThirdPerson } = useCompassAnswers(isDashboard ? null : (inputs.referenceNo ?? heldSubject));
+  const missing = missingOf([reads.card, reads.loan, reads.overdraft]);
   const totalDebt = sumOfDebts(answers, limits);
   const title = t('homepage.financialcompass.title');
-  const view = isMasked && !isDashboard ? 'other' : 'own';
+  const view = isThirdPerson ? 'other' : 'own';
 
   const model: FinancialCompassSliderModel =
     isCommercial && isDashboard
       ? { title, financialCompassTotalLimit: commercialLimitProp?.debt, product: companyCards(limits, t) }
       : {
           title,
-          financialCompassTotalLimit: formatCurrencyForTotal(totalDebt) + LIRA_SUFFIX,
+          financialCompassTotalLimit: missing ? '-' : formatCurrencyForTotal(totalDebt) + LIRA_SUFFIX,
+          missing,
           product: productCards(answers, limits, { t, view, showCommercialLimit }),
         };
 
@@ -50,17 +51,13 @@ export function useFinancialCompassSlider(inputs: SliderInputs) {
   };
 }
 
+/** A failure goes first: it is what the member can do something about. */
+const missingOf = (reads: Read<unknown>[]) =>
+  ['failed', 'loading', 'refused', 'denied'].flatMap(kind => reads.filter(read => read.kind === kind))[0];
+
 function useCommercialLimits({ commercialLimitProp, referenceNo }: SliderInputs) {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const request = isAuthenticated && referenceNo && !commercialLimitProp ? { raporReferansNo: referenceNo } : SKIP;
   const fetched = useRead(reportService.endpoints.getCommercialLimitAndRiskReport, request, readCommercialLimits);
   return commercialLimitProp ?? fetched.value;
-}
-
-/** Fetches the member's own report behind the limits, which the commercial limits screen shows. */
-function useSelfReport(limits: CommercialLimits | undefined) {
-  const dispatch = useAppDispatch();
-  useRead(reportService.endpoints.getReportRequestDetail, limits?.ownReport ?? SKIP, readReport, {
-    onReady: report => dispatch(setSelfReport({ report })),
-  });
 }
