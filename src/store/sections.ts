@@ -4,12 +4,15 @@ import { secureSdkReducer } from '@/features/auth/secureSdkSection';
 import { calculationToolsReducer } from '@/features/calculationTools/calculationToolsSection';
 import { creditScoreReducer } from '@/features/creditScore/creditScoreSection';
 import { financialCompassReducer } from '@/features/financialCompass/financialCompassSection';
+import { financialMovementsReducer } from '@/features/operations/financialMovementSection';
+import { lastTransactionFilterReducer } from '@/features/operations/lastTransactionFilterSection';
 import { operationReducer } from '@/features/operations/operationSection';
 import { ownedPackagesReducer } from '@/features/packages/ownedPackagesSection';
 import { packagesReducer } from '@/features/packages/packagesSection';
 import { paymentReducer } from '@/features/payment/paymentSection';
 import { registerReducer } from '@/features/registration/registerSection';
 import { creditScoreReportReducer } from '@/features/reports/creditScoreReportSection';
+import { reportHistoryFilterReducer } from '@/features/reports/history/reportHistoryFilterSection';
 import { apiService } from '@/services/api/apiService';
 
 import { appConfigsReducer } from './appConfigsSection';
@@ -39,8 +42,10 @@ const sections = combineReducers({
   deepLink: deepLinkReducer,
   error: errorReducer,
   financialCompass: financialCompassReducer,
+  financialMovement: financialMovementsReducer,
   firebase: firebaseReducer,
   forceUpdate: forceUpdateReducer,
+  lastTransactionFilter: lastTransactionFilterReducer,
   modalQueue: modalQueueSliceReducer,
   onboarding: onboardingReducer,
   operation: operationReducer,
@@ -50,6 +55,7 @@ const sections = combineReducers({
   previousScreen: previousScreenReducer,
   redirectScreen: redirectScreenReducer,
   register: registerReducer,
+  reportHistoryFilter: reportHistoryFilterReducer,
   rolePageMapping: rolePageMappingReducer,
   secureSdk: secureSdkReducer,
   session: sessionReducer,

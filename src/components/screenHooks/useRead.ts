@@ -21,7 +21,7 @@ export type Read<Value> = (Extract<Stage<Value>, { kind: 'ready' }> | UnreadySta
 type UnreadyStage = Exclude<Stage<never>, { kind: 'ready' }> & { value?: undefined };
 
 /** A query or a mutation: `chequeService.endpoints.getCheques`. */
-interface Operation<Argument, Reply> {
+export interface Operation<Argument, Reply> {
   name: string;
   initiate: (
     argument: Argument,

@@ -13,6 +13,8 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['read.idle', 'Görüntülenecek bir kayıt yok.', 'There is no record to show.'],
   ['read.denied', 'Bu sayfayı görüntülemek için yetkiniz bulunmamaktadır.', 'You are not authorised to view this page.'],
   ['read.failed', 'Bilgiler şu anda görüntülenemiyor.', 'This information cannot be shown right now.'],
+  ['list.filter', 'Filtrele', 'Filter'],
+  ['list.filter.marked', 'Filtrele, etkin bir filtre var', 'Filter, one is in force'],
   ['register.confirmagain', 'Şifreniz kaydedildi. Üyeliğinizi tamamlamak için tekrar onaylayın.', 'Your password is saved. Confirm again to complete your membership.'],
   ['common.back.button', 'Geri', 'Back'],
   ['pdf.title', 'PDF belgesi', 'PDF document'],

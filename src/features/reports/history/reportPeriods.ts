@@ -38,16 +38,7 @@ export function getReportPeriodListFromCMS(lang: ContentLanguage = 'tr'): Period
   return options.length > 0 ? options : PERIODS.map(({ key, value }) => ({ key, value }));
 }
 
-/** @public The report history's filter will read it. It is Turkish in every language. */
-export const REPORT_PERIOD_LIST = getReportPeriodListFromCMS('tr');
-
-const DEFAULT_REPORT_PERIOD_KEY = TimePeriod.LAST_TEN_TRANSACTION;
-
-/** @public The report history's filter will start from it. */
-export const DEFAULT_REPORT_PERIOD_TITLE =
-  REPORT_PERIOD_LIST.find(({ key }) => key === DEFAULT_REPORT_PERIOD_KEY)?.value ?? PERIODS[0].value;
-
-/** @public The report history's filter will read it. A `key` tells whether the order is ascending. */
+/** A `key` tells whether the order is ascending. */
 export const ORDER_LIST: PeriodOption<boolean>[] = [
   { key: false, value: 'İşlem Tarihine Göre (En Yeni)' },
   { key: true, value: 'İşlem Tarihine Göre (En Eski)' },
