@@ -128,10 +128,11 @@ test.describe('with two members', () => {
     await page.getByTestId('dashboard_nonLogin_loginButton').click();
     await typeCredentials(page, second);
     await typeOtp(page, backend);
-    await expect(page.getByText('Finansal hareketiniz bulunmamaktadır.')).toBeAttached();
+    await expect(page.getByText('Son Hareketler')).toBeAttached();
     expect(await leftOver()).toEqual([]);
 
     for (const release of releases) release();
+    await expect(page.getByText('Finansal hareketiniz bulunmamaktadır.')).toBeAttached();
     await tab(page, 'profile').click();
     await expect(page.getByTestId('profile_text_userName')).toHaveText('Ece Kaya');
     expect(await leftOver()).toEqual([]);

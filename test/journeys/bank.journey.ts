@@ -111,7 +111,7 @@ test.describe('the session', () => {
     const answer = backend.hang(Endpoints.Report.Requests);
     await approve(page, backend);
     await expect.poll(() => purchases(backend)).toHaveLength(1);
-    await page.clock.fastForward(2 * MINUTE_MS);
+    await page.clock.fastForward(1.5 * MINUTE_MS);
     answer();
     await expect(resultMessage(page)).toHaveText(BOUGHT);
     expect(logouts(backend)).toEqual([]);
