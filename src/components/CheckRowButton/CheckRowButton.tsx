@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { ElementIDs } from '../elementIds/elementIds';
+import { ElementIDs, type ElementIdProps } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
@@ -8,7 +8,7 @@ import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
 import { checkRowButtonStyle } from './checkRowButtonStyle';
 
-interface CheckRowButtonProps {
+interface CheckRowButtonProps extends Partial<ElementIdProps> {
   onPress?: () => void;
   text: string;
   subText?: string;
@@ -17,7 +17,7 @@ interface CheckRowButtonProps {
 }
 
 /** A bordered row that leads somewhere. */
-export function CheckRowButton({ onPress, text, subText, rightText, containerStyle }: CheckRowButtonProps) {
+export function CheckRowButton({ onPress, text, subText, rightText, containerStyle, ...ids }: CheckRowButtonProps) {
   const styles = useThemedStyle(checkRowButtonStyle);
   const screen = useScreenPart();
 
@@ -26,6 +26,7 @@ export function CheckRowButton({ onPress, text, subText, rightText, containerSty
       onPress={() => onPress?.()}
       style={[styles.row, containerStyle]}
       {...ElementIDs.button(screen, 'TouchableOpacity')}
+      {...ids}
     >
       <View style={styles.texts}>
         <Text font="DMSansMedium" variant="md" {...ElementIDs.text(screen, 'Text')}>

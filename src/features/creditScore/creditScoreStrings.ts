@@ -13,7 +13,6 @@ export const CREDIT_SCORE_DETAIL_STRINGS = {
   INCREASING_SCORE_HISTORY_DESCRIPTION: 'Tebrikler!  Kredi notunuz yükseldi.',
   DECREASING_SCORE_HISTORY_DESCRIPTION: 'Dikkat! Kredi notunuz düştü.',
   QUERY_BUTTON_TITLE: 'Kredi Notu Sorgula',
-  REPORT_OPERATIONS_TITLE: 'Rapor İşlemleri',
   LEGAL_WARNINGS_TITLE: 'Yasal Uyarılar',
 };
 

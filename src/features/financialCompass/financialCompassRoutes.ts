@@ -1,6 +1,6 @@
 import type { ScreenName } from '@/navigation/screenNames';
 
-import type { TabType } from './compassParams';
+import type { TabType } from '@/features/reports/commercial/TabType';
 
 export interface FinancialCompassParams {
   /** Credit cards, loans, overdraft accounts, commercial limits: 0 to 3. */
@@ -12,7 +12,9 @@ export interface FinancialCompassParams {
 }
 
 export interface FinancialCompassCommercialParams {
-  viewType?: (typeof TabType)[keyof typeof TabType];
+  viewType?: TabType;
+  /** Read by the page guard alone. */
+  routeAuthKey?: TabType;
   isFromDashboard?: boolean;
 }
 

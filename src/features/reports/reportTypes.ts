@@ -1,3 +1,5 @@
+import type { NonPerformingCommLoans, RiskReportBean } from './riskReportTypes';
+
 /** The server sends its figures as numbers or as text. */
 export type Numeric = number | string;
 
@@ -41,4 +43,6 @@ export interface ReportDetail {
       graphicPropertyList?: ScoreRange[];
     };
   };
+  riskReportBean?: RiskReportBean;
+  nonPerformingCommLoans?: NonPerformingCommLoans;
 }

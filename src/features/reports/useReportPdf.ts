@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
 import { isRefusal, isSuccess } from '@/services/api/envelope';
 import { useAppSelector } from '@/store/hooks';
 
@@ -23,13 +25,23 @@ interface ReportPdfOptions {
   /** Of the report on screen. Without one there is nothing to ask for. */
   requestId: Numeric | undefined;
   onPdfShareError: () => void;
+  /** No PDF is kept. */
+  asksEachTime?: boolean;
+}
+
+export type ReportPdf = ReturnType<typeof useReportPdf>;
+
+/** Opens the PDF, fetching it if need be. When there is none its owner has been told. */
+export async function showPdf(pdf: ReportPdf) {
+  const pdfIcerik = await pdf.onBeforeShare();
+  if (pdfIcerik) navigate(ScreenNames.ShowPdf, { pdfIcerik });
 }
 
 /** Fetches a report's PDF when it is first wanted, and keeps it for that report alone. */
-export function useReportPdf({ kind, referenceNo = '', requestId, onPdfShareError }: ReportPdfOptions) {
+export function useReportPdf({ kind, referenceNo = '', requestId, onPdfShareError, asksEachTime }: ReportPdfOptions) {
   const { fetchPdf, isLoading } = usePdfSource(kind);
   const [kept, setKept] = useState<{ referenceNo: string; pdf: string }>();
-  const data = kept?.referenceNo === referenceNo ? kept.pdf : undefined;
+  const data = !asksEachTime && kept?.referenceNo === referenceNo ? kept.pdf : undefined;
   const referenceOnScreen = useRef<string>(undefined);
 
   useEffect(() => {

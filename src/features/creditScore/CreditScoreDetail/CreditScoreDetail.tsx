@@ -1,15 +1,11 @@
 import { View } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { Button } from '@/components/Button/Button';
-import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ReadState } from '@/components/ReadState/ReadState';
-import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
-import { ShareButton } from '@/components/ShareButton/ShareButton';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { NewReportSelectionModal } from '@/features/reports/newReport/NewReportSelectionModal';
-import { PdfErrorSheet } from '@/features/reports/parts/PdfErrorSheet';
 import { RecommendedFinancialProducts } from '@/features/reports/parts/RecommendedFinancialProducts';
+import { ReportPage } from '@/features/reports/reportPage/ReportPage';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 
@@ -30,6 +26,8 @@ const FINANCIAL_FIT = {
   description: 'Kredili ürünlerinize özel öneri ve ipuçlar ile finansal sağlığınızı güçlendirin.',
 };
 
+const SHARE = { fileName: `${STRINGS.SCREEN_TITLE}.pdf`, title: STRINGS.SCREEN_TITLE, subject: STRINGS.SCREEN_TITLE };
+
 const WITHOUT_REPORT = {
   idle: 'Görüntülenecek bir rapor yok. Kredi notunuzu sorgulayarak yeni bir rapor alabilirsiniz.',
   failed: 'Raporunuz şu anda görüntülenemiyor.',
@@ -46,28 +44,15 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
 
   if (view.kind === 'loading') return <View style={styles.blank} />;
 
-  const shareButton = (
-    <ShareButton
-      screen={ScreenNames.CreditScoreDetail}
-      type="pdf"
-      fileName={`${STRINGS.SCREEN_TITLE}.pdf`}
-      title={STRINGS.SCREEN_TITLE}
-      shareOptions={{ subject: STRINGS.SCREEN_TITLE }}
-      {...pdf}
-    />
-  );
-
   return (
-    <ScreenWrapper
+    <ReportPage
       screenName={ScreenNames.CreditScoreDetail}
-      headerProps={{ title: STRINGS.SCREEN_TITLE, rightComponent: shareButton }}
-      stickyFooterComponent={
-        <PageFooter>
-          <Button title={STRINGS.QUERY_BUTTON_TITLE} onPress={queryScore} />
-        </PageFooter>
-      }
+      title={STRINGS.SCREEN_TITLE}
+      share={SHARE}
+      pdf={pdf}
+      pdfErrorSheet={pdfErrorSheet}
+      button={{ title: STRINGS.QUERY_BUTTON_TITLE, onPress: queryScore }}
     >
-      <View style={styles.page}>
         {report ? (
           <>
             <OwnerCard report={report} />
@@ -84,10 +69,8 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
           </>
         )}
         <InformationRows />
-      </View>
 
       <NewReportSelectionModal sheet={selectionSheet} way={newReportWay} ids={{ warning: IDs.Modals.warning }} />
-      <PdfErrorSheet sheet={pdfErrorSheet} />
-    </ScreenWrapper>
+    </ReportPage>
   );
 }

@@ -8,15 +8,12 @@ export function creditScoreDetailStyle({ colors, radius }: AppTheme, responsive:
 
   return StyleSheet.create({
     blank: { flex: 1, backgroundColor: colors.secondaryBackground },
-    page: { gap: spacing(16), padding: spacing(24), paddingTop: spacing(16) },
     card: { gap: spacing(12), padding: spacing(16), borderRadius: radius.sm, backgroundColor: colors.background },
-    row: { borderWidth: 0, backgroundColor: colors.background },
     line: { flexDirection: 'row', alignItems: 'center', gap: spacing(6) },
     wide: { flex: 1 },
     paragraph: { lineHeight: fontScale(21) },
     sheet: { gap: spacing(20), paddingHorizontal: spacing(16) },
 
-    ownerRow: { flexDirection: 'row', gap: spacing(16) },
 
     score: { flex: 1, padding: spacing(16) },
     figure: { fontSize: fontScale(46), lineHeight: fontScale(50) },

@@ -1,13 +1,11 @@
 import { View } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { Button } from '@/components/Button/Button';
-import { PageFooter } from '@/components/PageFooter/PageFooter';
-import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { NewReportSelectionModal } from '@/features/reports/newReport/NewReportSelectionModal';
 import { NEW_REPORT_WAYS } from '@/features/reports/newReport/newReportWays';
+import { ProductPage } from '@/features/reports/productPage/ProductPage';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -27,18 +25,12 @@ export function CreditScoreTutorial() {
   const { sampleTrend, buttonTitle, start } = useCreditScoreTutorial(selectionSheet.open);
 
   return (
-    <ScreenWrapper
+    <ProductPage
       screenName={ScreenNames.CreditScoreTutorial}
-      stickyFooterComponent={
-        <PageFooter {...IDs.bottomButtonBar('container')}>
-          <Button title={buttonTitle} onPress={start} {...IDs.bottomButton('cta')} />
-        </PageFooter>
-      }
+      introduction={t('financialreports.veltoracreditscore.explanation.1')}
+      button={{ title: buttonTitle, onPress: start, ...IDs.bottomButton('cta') }}
+      ids={{ page: IDs.container('root'), introduction: IDs.introText('desc'), footer: IDs.bottomButtonBar('container') }}
     >
-      <View style={styles.page} {...IDs.container('root')}>
-        <Text variant="md" style={styles.introduction} {...IDs.introText('desc')}>
-          {t('financialreports.veltoracreditscore.explanation.1')}
-        </Text>
         <SampleScale />
         <TrendChart
           title="Not Trendinizi Takip Edin"
@@ -56,7 +48,6 @@ export function CreditScoreTutorial() {
             <HowIsItCalculated />
           </View>
         </View>
-      </View>
 
       <NewReportSelectionModal
         sheet={selectionSheet}
@@ -69,6 +60,6 @@ export function CreditScoreTutorial() {
           warning: IDs.Modals.warning,
         }}
       />
-    </ScreenWrapper>
+    </ProductPage>
   );
 }

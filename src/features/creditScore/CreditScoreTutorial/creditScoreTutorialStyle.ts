@@ -3,10 +3,8 @@ import { StyleSheet } from 'react-native';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
-export const creditScoreTutorialStyle = ({ colors, radius }: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
+export const creditScoreTutorialStyle = ({ colors, radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
-    page: { gap: spacing(40), padding: spacing(24), paddingTop: spacing(8) },
-    introduction: { lineHeight: fontScale(24) },
     explanations: { gap: spacing(25) },
     tiles: { marginTop: spacing(20), flexDirection: 'row', flexWrap: 'wrap', gap: spacing(12) },
     tile: {

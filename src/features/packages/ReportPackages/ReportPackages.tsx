@@ -1,27 +1,32 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckRowButton } from '@/components/CheckRowButton/CheckRowButton';
+import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Strip } from '@/components/Strip/Strip';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import { useResponsive, type ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { ReportRow } from '@/features/reports/reportPage/ReportRow';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import type { LoginType } from '@/store/authSection';
 import { useAppDispatch } from '@/store/hooks';
 
-import { setSelectedPackage } from '../packagesSection';
+import { setSelectedCommercialPackageGroup, setSelectedPackage } from '../packagesSection';
 import { PACKAGE_TAB_INDEX } from '../packageTabs';
 import type { SaleablePackage } from '../packageTypes';
 import { DynamicPackageCard, type PackageCardIds } from '../parts/DynamicPackageCard';
+import { packageGroupOf, type OfferedGroup } from './offeredGroup';
 import { usePackagesToSell } from './usePackagesToSell';
 
 interface OffersProps {
   /** Over the packages for sale. */
   title: string;
+  /** Without one, the packages that hold the products are offered, and a card leads straight to its purchase. */
+  group?: OfferedGroup;
   cardIds?: PackageCardIds;
+  ids?: Record<'title' | 'description', ElementIdProps>;
 }
 
 interface ReportPackagesProps extends OffersProps {
@@ -33,41 +38,44 @@ interface ReportPackagesProps extends OffersProps {
 
 /** Under a report: the member's right to one more like it, or else the packages that would give it. */
 export function ReportPackages({ productIds, kind, ...offers }: ReportPackagesProps) {
-  const styles = useThemedStyle(reportPackagesStyle);
   const { t } = useAppTranslation();
-  const { myActiveProduct, availablePackagesToSell } = usePackagesToSell(productIds);
+  const { myActiveProduct, availablePackagesToSell } = usePackagesToSell(productIds, offers.group);
 
   if (!myActiveProduct) {
     return availablePackagesToSell.length > 0 && <Offers {...offers} packages={availablePackagesToSell} />;
   }
   return (
-    <CheckRowButton
+    <ReportRow
       text={t('financialreports.mypackages')}
       subText={myActiveProduct.packageName || '-'}
       rightText={`${myActiveProduct.remainingCount} Adet`}
       onPress={() => navigate(ScreenNames.MyPackages, { tabIndex: PACKAGE_TAB_INDEX[kind] })}
-      containerStyle={styles.row}
     />
   );
 }
 
-function Offers({ title, cardIds, packages }: OffersProps & { packages: SaleablePackage[] }) {
+function Offers({ title, group, cardIds, ids, packages }: OffersProps & { packages: SaleablePackage[] }) {
   const styles = useThemedStyle(reportPackagesStyle);
   const { spacing, responsiveWidth } = useResponsive();
   const { t } = useAppTranslation();
   const dispatch = useAppDispatch();
 
   function buy(offer: SaleablePackage) {
-    dispatch(setSelectedPackage(offer));
-    navigate(ScreenNames.PackagePurchase);
+    if (group) {
+      dispatch(setSelectedCommercialPackageGroup(packageGroupOf(group, packages, offer)));
+      navigate(ScreenNames.CommercialPackageDetail);
+    } else {
+      dispatch(setSelectedPackage(offer));
+      navigate(ScreenNames.PackagePurchase);
+    }
   }
 
   return (
     <View style={styles.offers}>
-      <Text role="heading" font="SpaceGroteskSemiBold" variant="lg">
+      <Text role="heading" font="SpaceGroteskSemiBold" variant="lg" {...ids?.title}>
         {title}
       </Text>
-      <Text color="body500" style={styles.offersText}>
+      <Text color="body500" style={styles.offersText} {...ids?.description}>
         {t('financialreports.choosesuitablepackage')}
       </Text>
       <Strip
@@ -85,9 +93,8 @@ function Offers({ title, cardIds, packages }: OffersProps & { packages: Saleable
   );
 }
 
-const reportPackagesStyle = ({ colors }: AppTheme, { spacing }: ResponsiveHelpers) =>
+const reportPackagesStyle = (_: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
-    row: { borderWidth: 0, backgroundColor: colors.background },
     offers: { marginVertical: spacing(8) },
     offersText: { marginTop: spacing(4), marginBottom: spacing(16) },
   });

@@ -5,6 +5,9 @@ import { readPackageDate } from '../packageDates';
 import { readCatalogue, readMyPackages } from '../packageReplies';
 import { packagesService } from '../packagesService';
 import type { MyPackage } from '../packageTypes';
+import { isOfferedIn, type OfferedGroup } from './offeredGroup';
+
+const lastDayOf = (product: { packageEndDate: string }) => readPackageDate(product.packageEndDate).startOf('day');
 
 /** Of the products with uses left, the one whose package ends first. */
 function findActiveProduct(packages: MyPackage[], productIds: number[]) {
@@ -13,11 +16,11 @@ function findActiveProduct(packages: MyPackage[], productIds: number[]) {
       (products ?? []).map(product => ({ ...product, packageName, packageEndDate: endDate })),
     )
     .filter(({ productId, remainingCount = 0 }) => productIds.includes(productId) && remainingCount > 0)
-    .sort((a, b) => readPackageDate(a.packageEndDate).diff(readPackageDate(b.packageEndDate)))[0];
+    .sort((a, b) => lastDayOf(a).diff(lastDayOf(b)))[0];
 }
 
-/** What the member still holds of these products, and the packages that offer them. */
-export function usePackagesToSell(productIds: number[]) {
+/** What the member still holds of these products, and the packages that offer them, or those of a group. */
+export function usePackagesToSell(productIds: number[], group?: OfferedGroup) {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const { getPackageInfo, getMyPackages } = packagesService.endpoints;
   const catalogue = useRead(getPackageInfo, undefined, readCatalogue, { cached: true });
@@ -25,8 +28,8 @@ export function usePackagesToSell(productIds: number[]) {
 
   return {
     myActiveProduct: findActiveProduct(myPackages, productIds),
-    availablePackagesToSell: (catalogue.value ?? []).filter(({ urunList }) =>
-      urunList?.some(({ urunId }) => productIds.includes(urunId)),
+    availablePackagesToSell: (catalogue.value ?? []).filter(offer =>
+      group ? isOfferedIn(group, offer) : offer.urunList?.some(({ urunId }) => productIds.includes(urunId)),
     ),
   };
 }

@@ -21,8 +21,9 @@ export function useNewReport(choiceSheet: SheetControl, way: NewReportWay) {
   async function chooseMyself() {
     const { data, isError } = await checkSameDay({ productId: way.productId });
     // After a failure `data` is still the answer to an earlier check.
-    const isRepeat = !isError && data?.reportGeneratedToday === true;
-    choiceSheet.closeThen(isRepeat ? warningSheet.open : way.buyForSelf);
+    const answer: unknown = !isError && data?.reportGeneratedToday;
+    if (way.warnsAtOnce && answer) warningSheet.open();
+    else choiceSheet.closeThen(answer === true ? warningSheet.open : way.buyForSelf);
   }
 
   return {
@@ -31,7 +32,7 @@ export function useNewReport(choiceSheet: SheetControl, way: NewReportWay) {
     warning: {
       sheet: warningSheet,
       subTitle: way.sameDayText,
-      onPrimaryButton: () => warningSheet.closeThen(way.buyForSelf),
+      onPrimaryButton: () => warningSheet.closeThen(way.buyAgain ?? way.buyForSelf),
       onSecondaryButton: () => warningSheet.closeThen(way.showLastReport),
     },
   };

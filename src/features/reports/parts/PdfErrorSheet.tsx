@@ -1,14 +1,13 @@
-import type { SheetControl } from '@/components/BottomSheet/useSheet';
-import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { NoticeSheet, type NoticeSheetProps } from '@/components/NoticeSheet/NoticeSheet';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 /** Tells that a report's PDF could not be had. */
-export function PdfErrorSheet({ sheet }: { sheet: SheetControl }) {
+export function PdfErrorSheet(props: Pick<NoticeSheetProps, 'sheet' | 'ids' | 'testID' | 'accessibilityLabel'>) {
   const { t, c } = useAppTranslation();
 
   return (
     <NoticeSheet
-      sheet={sheet}
+      {...props}
       snapPoints={['45%']}
       isPadding={false}
       iconName="documentPdf"

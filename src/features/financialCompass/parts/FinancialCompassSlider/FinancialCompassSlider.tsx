@@ -16,7 +16,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
-import { TabType } from '../../compassParams';
+import { TabType } from '@/features/reports/commercial/TabType';
 import type { FinancialCompassParams } from '../../financialCompassRoutes';
 import { CompassCard } from './CompassCard';
 import { financialCompassSliderStyle } from './financialCompassSliderStyle';
