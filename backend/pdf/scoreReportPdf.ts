@@ -13,10 +13,8 @@ import { COLORS, HEADING, LABEL, LEFT, PLAIN, RIGHT, WIDTH } from './pdfLook';
 import type { PdfWriter } from './PdfWriter';
 import { writePdf } from './writePdf';
 
-const FRAME = {
-  title: 'Kredi Notu Raporu',
-  footnote: 'Bu rapor, finans kuruluşlarının rapor tarihine kadar bildirdiği verilerle hazırlanmıştır.',
-};
+export const REPORT_FOOTNOTE =
+  'Bu rapor, finans kuruluşlarının rapor tarihine kadar bildirdiği verilerle hazırlanmıştır.';
 
 const textOf = (key: string) => common.find(item => item[0] === key)?.[1] ?? key;
 
@@ -74,18 +72,24 @@ function drawTrend(pdf: PdfWriter, trend: ScoreChartPoint[]) {
   }
 }
 
-/** The report as the document that a member shares, in Base64. */
-export function scoreReportPdf(report: ReportDetail): Promise<string> {
-  const trend = transformTrendDataToChart(report.creditReportBean?.creditPointAreaBean?.trendDataList);
-
-  return writePdf(FRAME, pdf => {
-    pdf.fields({
-      'Rapor Sahibi': report.reportOwner,
-      'Kimlik No': report.tcknVkn,
-      'Referans No': report.referenceNo,
-      'Rapor Tarihi': report.reportDate,
-    });
-    drawScoreCard(pdf, report);
-    if (trend.length > 1) drawTrend(pdf, trend);
+export function writeOwner(pdf: PdfWriter, report: ReportDetail) {
+  pdf.fields({
+    'Rapor Sahibi': report.reportOwner,
+    'Kimlik No': report.tcknVkn,
+    'Referans No': report.referenceNo,
+    'Rapor Tarihi': report.reportDate,
   });
 }
+
+export function writeScore(pdf: PdfWriter, report: ReportDetail) {
+  const trend = transformTrendDataToChart(report.creditReportBean?.creditPointAreaBean?.trendDataList);
+  drawScoreCard(pdf, report);
+  if (trend.length > 1) drawTrend(pdf, trend);
+}
+
+/** The report as the document that a member shares, in Base64. */
+export const scoreReportPdf = (report: ReportDetail) =>
+  writePdf({ title: 'Kredi Notu Raporu', footnote: REPORT_FOOTNOTE }, pdf => {
+    writeOwner(pdf, report);
+    writeScore(pdf, report);
+  });

@@ -8,8 +8,7 @@ import { Endpoints } from '@/services/endpoints';
 
 import type { Api } from '../api';
 import { accepted, refused } from '../envelope';
-import { scoreReportPdf } from '../pdf/scoreReportPdf';
-import { newestReport, reportDetailOf, scoreOf, type Report } from '../world/reports';
+import { newestReport, reportDetailOf, reportPdfOf, scoreOf, type Report } from '../world/reports';
 
 const NO_SUCH_REPORT = refused('E404', 'Rapor bulunamadı.', 'The report was not found.');
 
@@ -48,12 +47,12 @@ export function reportRoutes(api: Api) {
   api.member<Wire.PdfRequest, Wire.PdfResponse>(Endpoints.Report.PdfContent, async ({ body, member }) => {
     const report = findReport(member, body);
     if (!report) return NO_SUCH_REPORT;
-    return { ...accepted, islemSonucu: '1', pdfIcerik: await scoreReportPdf(reportDetailOf(member, report)) };
+    return { ...accepted, islemSonucu: '1', pdfIcerik: await reportPdfOf(member, report) };
   });
 
   api.member<Wire.PdfRequest, Wire.ShareReportResponse>(Endpoints.Report.ShareReport, async ({ body, member }) => {
     const report = findReport(member, body);
     if (!report || body.talepEdenKimlikNo !== (member.company?.vkn ?? member.tckn)) return NO_SUCH_REPORT;
-    return { ...accepted, pdfIcerik: await scoreReportPdf(reportDetailOf(member, report)) };
+    return { ...accepted, pdfIcerik: await reportPdfOf(member, report) };
   });
 }

@@ -6,6 +6,7 @@ import type { ReportDetail } from '@/features/reports/reportTypes';
 
 import type { Member } from './members';
 import { addMemberPart } from './parts';
+import { reportKindOf } from './reportKinds';
 
 export const RISK_REPORT = 3;
 export const CREDIT_SCORE = 9;
@@ -113,8 +114,12 @@ export function reportDetailOf(buyer: Member, report: Report): ReportDetail {
         graphicPropertyList: FIXED_SCORE_BANDS,
       },
     },
+    ...reportKindOf(productId).bodyOf?.(member, report),
   };
 }
+
+export const reportPdfOf = (buyer: Member, report: Report) =>
+  reportKindOf(report.productId).pdfOf(reportDetailOf(buyer, report), report.about ?? buyer);
 
 declare module './members' {
   interface Member {

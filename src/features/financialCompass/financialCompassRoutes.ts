@@ -1,6 +1,5 @@
-import type { ScreenName } from '@/navigation/screenNames';
-
 import type { TabType } from '@/features/reports/commercial/TabType';
+import type { ScreenName } from '@/navigation/screenNames';
 
 export interface FinancialCompassParams {
   /** Credit cards, loans, overdraft accounts, commercial limits: 0 to 3. */

@@ -16,7 +16,10 @@ export type LegalWarningKind = Exclude<keyof LegalWarningTexts, keyof ApiRespons
 export const legalWarningService = apiService.injectEndpoints({
   endpoints: build => ({
     getLegalWarning: build.query<LegalWarningTexts, void>({
-      query: post(Endpoints.Metadata.All, metadataRequest('RR_LEGAL_WARNING', 'ICR_LEGAL_WARNING', 'QCR_LEGAL_WARNING')),
+      query: post(
+        Endpoints.Metadata.All,
+        metadataRequest('RR_LEGAL_WARNING', 'ICR_LEGAL_WARNING', 'QCR_LEGAL_WARNING'),
+      ),
       keepUnusedDataFor: 300,
     }),
   }),

@@ -8,7 +8,9 @@ const SOURCE = 'Product Detail';
 /** Tells analytics that a product's page has opened, and gives the step that tells of a press on its main button. */
 export function useProductEvents(productLabel: string) {
   const customerType = useAppSelector(selectCustomerType);
-  const reportVisit = useEffectEvent((type: typeof customerType) => EventHelpers.productDetail(type, productLabel, SOURCE));
+  const reportVisit = useEffectEvent((type: typeof customerType) =>
+    EventHelpers.productDetail(type, productLabel, SOURCE),
+  );
 
   useEffect(() => {
     reportVisit(customerType);

@@ -53,22 +53,22 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
       pdfErrorSheet={pdfErrorSheet}
       button={{ title: STRINGS.QUERY_BUTTON_TITLE, onPress: queryScore }}
     >
-        {report ? (
-          <>
-            <OwnerCard report={report} />
-            <ScoreBlock report={report} />
-          </>
-        ) : (
-          <ReadState read={view} texts={WITHOUT_REPORT} />
-        )}
-        <RecommendedFinancialProducts product={[FINANCIAL_FIT]} />
-        {report && (
-          <>
-            <ScoreHistory report={report} />
-            <CreditScorePackageSection productFeatureExplanation={report.productFeatureExplanation} />
-          </>
-        )}
-        <InformationRows />
+      {report ? (
+        <>
+          <OwnerCard report={report} />
+          <ScoreBlock report={report} />
+        </>
+      ) : (
+        <ReadState read={view} texts={WITHOUT_REPORT} />
+      )}
+      <RecommendedFinancialProducts product={[FINANCIAL_FIT]} />
+      {report && (
+        <>
+          <ScoreHistory report={report} />
+          <CreditScorePackageSection productFeatureExplanation={report.productFeatureExplanation} />
+        </>
+      )}
+      <InformationRows />
 
       <NewReportSelectionModal sheet={selectionSheet} way={newReportWay} ids={{ warning: IDs.Modals.warning }} />
     </ReportPage>

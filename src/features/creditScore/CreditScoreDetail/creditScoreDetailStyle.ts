@@ -14,7 +14,6 @@ export function creditScoreDetailStyle({ colors, radius }: AppTheme, responsive:
     paragraph: { lineHeight: fontScale(21) },
     sheet: { gap: spacing(20), paddingHorizontal: spacing(16) },
 
-
     score: { flex: 1, padding: spacing(16) },
     figure: { fontSize: fontScale(46), lineHeight: fontScale(50) },
     advice: { maxWidth: responsiveWidth(280), lineHeight: fontScale(17), opacity: 0.85 },

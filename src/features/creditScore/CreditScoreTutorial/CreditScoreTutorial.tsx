@@ -29,25 +29,29 @@ export function CreditScoreTutorial() {
       screenName={ScreenNames.CreditScoreTutorial}
       introduction={t('financialreports.veltoracreditscore.explanation.1')}
       button={{ title: buttonTitle, onPress: start, ...IDs.bottomButton('cta') }}
-      ids={{ page: IDs.container('root'), introduction: IDs.introText('desc'), footer: IDs.bottomButtonBar('container') }}
+      ids={{
+        page: IDs.container('root'),
+        introduction: IDs.introText('desc'),
+        footer: IDs.bottomButtonBar('container'),
+      }}
     >
-        <SampleScale />
-        <TrendChart
-          title="Not Trendinizi Takip Edin"
-          titleIds={IDs.lineChartTitle('title')}
-          points={sampleTrend}
-          selectedIndex={4}
-        >
-          <Text color="body500" {...IDs.lineChartDesc('desc')}>
-            6 aylık geçmişe dönük kredi notu hareketlerinizi analiz edin
-          </Text>
-        </TrendChart>
-        <View style={styles.explanations}>
-          <UsageAreas />
-          <View {...IDs.container('how_calculated')}>
-            <HowIsItCalculated />
-          </View>
+      <SampleScale />
+      <TrendChart
+        title="Not Trendinizi Takip Edin"
+        titleIds={IDs.lineChartTitle('title')}
+        points={sampleTrend}
+        selectedIndex={4}
+      >
+        <Text color="body500" {...IDs.lineChartDesc('desc')}>
+          6 aylık geçmişe dönük kredi notu hareketlerinizi analiz edin
+        </Text>
+      </TrendChart>
+      <View style={styles.explanations}>
+        <UsageAreas />
+        <View {...IDs.container('how_calculated')}>
+          <HowIsItCalculated />
         </View>
+      </View>
 
       <NewReportSelectionModal
         sheet={selectionSheet}

@@ -37,7 +37,12 @@ export function CashorNonCashLimitCard(props: CashorNonCashLimitCardProps) {
   return (
     <Picture name={bgVariant} style={styles.card}>
       <View style={styles.head}>
-        <CardFigure isHeadline label={title} value={totalLimit} ids={{ label: idsOf('title'), value: idsOf('total_limit') }} />
+        <CardFigure
+          isHeadline
+          label={title}
+          value={totalLimit}
+          ids={{ label: idsOf('title'), value: idsOf('total_limit') }}
+        />
         {bankCount ? (
           <Text variant="xs" color="secondaryText" style={styles.tag} {...idsOf('bank_count')}>
             {bankCount}

@@ -5,12 +5,20 @@ import { LimitsEntry, type LimitsEntryHeading } from './LimitsEntry';
 import { TabType } from './TabType';
 
 interface GroupLimitInfoCardProps
-  extends LimitsEntryHeading, Pick<CashorNonCashLimitCardProps, 'bgVariant' | 'totalDebt' | 'totalLimit' | 'progressValue'> {
+  extends
+    LimitsEntryHeading,
+    Pick<CashorNonCashLimitCardProps, 'bgVariant' | 'totalDebt' | 'totalLimit' | 'progressValue'> {
   accesibilityLabel: string;
 }
 
 /** The limit and the debt of the group that a company belongs to. */
-export function GroupLimitInfoCard({ title, desc, isFromDashboard, accesibilityLabel, ...card }: GroupLimitInfoCardProps) {
+export function GroupLimitInfoCard({
+  title,
+  desc,
+  isFromDashboard,
+  accesibilityLabel,
+  ...card
+}: GroupLimitInfoCardProps) {
   const { t } = useAppTranslation();
 
   return (

@@ -37,10 +37,16 @@ export function LimitsEntry({ viewType, title, desc, isFromDashboard, children }
   const screen = useScreenPart();
   const names = ID_NAMES[viewType];
   // A role can be denied either view.
-  const open = () => navigate(ScreenNames.FinancialCompassCommercial, { viewType, routeAuthKey: viewType, isFromDashboard });
+  const open = () =>
+    navigate(ScreenNames.FinancialCompassCommercial, { viewType, routeAuthKey: viewType, isFromDashboard });
 
   return (
-    <TouchableOpacity activeOpacity={0.85} onPress={open} style={styles.box} {...ElementIDs.button(screen, names.button)}>
+    <TouchableOpacity
+      activeOpacity={0.85}
+      onPress={open}
+      style={styles.box}
+      {...ElementIDs.button(screen, names.button)}
+    >
       <View style={styles.header}>
         <View style={styles.texts}>
           <Text font="SpaceGroteskSemiBold" variant="lg" {...ElementIDs.text(screen, 'title')}>

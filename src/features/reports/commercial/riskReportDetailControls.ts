@@ -1,6 +1,3 @@
-import { navigate } from '@/navigation/navigationService';
-import { ScreenNames } from '@/navigation/screenNames';
-
 import type { Numeric } from '../reportTypes';
 import type { NonPerformingCommLoans, RiskReportBean } from '../riskReportTypes';
 
@@ -14,15 +11,11 @@ export interface FinancialControlTile {
   onPress?: () => void;
 }
 
-export function openNonPerformingLoans(nonPerformingLoans: NonPerformingCommLoans | undefined) {
-  if (nonPerformingLoans) navigate(ScreenNames.NonPerformingLoansDetail, { nonPerformingLoans });
-}
-
 /** The tile of the commercial loans in follow-up, which leads to them when there are any. */
 export function followUpTile(
   bean: RiskReportBean | undefined,
   loans: NonPerformingCommLoans | undefined,
-  onPress = () => openNonPerformingLoans(loans),
+  onPress?: () => void,
 ): FinancialControlTile {
   const isClickable = loans?.creditBalanceDateOfFollowUp;
   return {

@@ -15,20 +15,30 @@ export interface LegalWarningSheetProps {
   title?: string;
 }
 
+// oxlint-disable-next-line house/key-has-text -- an identifier, though it reads like a key
+const TEXT_ID = 'financialreports.legalnotices';
+
 /** The content of a sheet of legal notices. It asks for its text when the sheet opens. */
 export function LegalWarningSheet({ kind, title }: LegalWarningSheetProps) {
   const { spacing, fontScale } = useResponsive();
   const { t } = useAppTranslation();
   const screen = useScreenPart();
-  const text = useRead(legalWarningService.endpoints.getLegalWarning, undefined, readLegalWarning(kind), { cached: true });
+  const text = useRead(legalWarningService.endpoints.getLegalWarning, undefined, readLegalWarning(kind), {
+    cached: true,
+  });
 
   return (
     <View style={{ gap: spacing(24), paddingHorizontal: spacing(16) }}>
-      <Text role="heading" font="SpaceGroteskSemiBold" variant="xl" {...ElementIDs.text(screen, 'financialreports.legalnotices.title')}>
+      <Text
+        role="heading"
+        font="SpaceGroteskSemiBold"
+        variant="xl"
+        {...ElementIDs.text(screen, 'financialreports.legalnotices.title')}
+      >
         {title ?? t('financialreports.legalnotices.title')}
       </Text>
       {text.kind === 'ready' ? (
-        <Text style={{ lineHeight: fontScale(21) }} {...ElementIDs.text(screen, 'financialreports.legalnotices')}>
+        <Text style={{ lineHeight: fontScale(21) }} {...ElementIDs.text(screen, TEXT_ID)}>
           {text.value}
         </Text>
       ) : (

@@ -33,7 +33,14 @@ export function ReportPage({ screenName, title, share, pdf, pdfErrorSheet, butto
   const styles = useThemedStyle(reportPageStyle);
   const { fileName, title: shareTitle, ...shareOptions } = share;
   const rightComponent = (
-    <ShareButton screen={screenName} type="pdf" fileName={fileName} title={shareTitle} shareOptions={shareOptions} {...pdf} />
+    <ShareButton
+      screen={screenName}
+      type="pdf"
+      fileName={fileName}
+      title={shareTitle}
+      shareOptions={shareOptions}
+      {...pdf}
+    />
   );
 
   return (

@@ -158,6 +158,7 @@ export const common: BuiltInItem[] = [
   ['common.totaldebt', 'Toplam Borç', 'Total Debt'],
   ['common.totallimit', 'Toplam Limit', 'Total Limit'],
   ['common.totaldebtandlimitratio', 'Toplam Borç / Limit Oranı', 'Total Debt / Limit Ratio'],
+  ['common.creditscorehistory', 'Kredi Notu Geçmişi', 'Credit Score History', { descTr: '6 aylık geçmişe dönük kredi notu hareketlerinizi analiz edin.', descEng: 'Analyse how your credit score has moved over the last 6 months.' }],
   ['common.reportdate', 'Rapor Tarihi', 'Report Date'],
   ['common.mycashlimits', 'Nakdi Limitlerim', 'My Cash Limits'],
   ['common.mynoncashlimits', 'Gayri Nakdi Limitlerim', 'My Non-Cash Limits'],

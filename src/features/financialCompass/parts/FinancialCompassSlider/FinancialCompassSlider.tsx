@@ -11,12 +11,12 @@ import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { TabType } from '@/features/reports/commercial/TabType';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
-import { TabType } from '@/features/reports/commercial/TabType';
 import type { FinancialCompassParams } from '../../financialCompassRoutes';
 import { CompassCard } from './CompassCard';
 import { financialCompassSliderStyle } from './financialCompassSliderStyle';

@@ -1,0 +1,23 @@
+import type { ReportDetail } from '@/features/reports/reportTypes';
+
+import { riskReportPdf } from '../pdf/riskReportPdf';
+import { scoreReportPdf } from '../pdf/scoreReportPdf';
+import type { Member } from './members';
+import type { Report } from './reports';
+import { riskReportOf } from './riskReport';
+
+/** `subject` is the member whom the report is about. */
+interface ReportKind {
+  productIds: number[];
+  /** What it adds to the head that all reports share. */
+  bodyOf?: (subject: Member, report: Report) => ReportDetail;
+  /** Base64. */
+  pdfOf: (detail: ReportDetail, subject: Member) => Promise<string>;
+}
+
+const SCORE: ReportKind = { productIds: [9, 11], pdfOf: scoreReportPdf };
+
+const REPORT_KINDS: ReportKind[] = [SCORE, { productIds: [3, 4], bodyOf: riskReportOf, pdfOf: riskReportPdf }];
+
+export const reportKindOf = (productId: number) =>
+  REPORT_KINDS.find(({ productIds }) => productIds.includes(productId)) ?? SCORE;

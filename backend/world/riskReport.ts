@@ -1,0 +1,164 @@
+import dayjs from 'dayjs';
+
+import type { ReportDetail } from '@/features/reports/reportTypes';
+import type * as Wire from '@/features/reports/riskReportTypes';
+import { formatExactLiras } from '@/services/format';
+
+import { BANKS, type BankProduct, type CreditLine, type Finances } from './finances';
+import type { Member } from './members';
+import { addMemberPart } from './parts';
+import type { Report } from './reports';
+
+/** Commercial loans that a bank has closed and put into legal follow-up, in lira. */
+interface FollowUp {
+  balanceAtStart: number;
+  balance: number;
+}
+
+type Commercial = NonNullable<Finances['commercial']>;
+
+/** How a company's limits lie among the banks. The debts lie otherwise, so that each bank has a ratio of its own. */
+const SHARES = [
+  { limit: 0.5, debt: 0.62 },
+  { limit: 0.3, debt: 0.28 },
+  { limit: 0.2, debt: 0.1 },
+];
+/** The company's group, measured by the company. */
+const GROUP = { limit: 2.4, debt: 2.9 };
+
+const lira = (amount = 0) => formatExactLiras(amount);
+const percentOf = ({ debt, limit }: CreditLine) => (limit ? Math.round((100 * debt) / limit) : 0);
+const monthsBefore = ({ createdAt }: Report, months: number) =>
+  dayjs(createdAt).subtract(months, 'month').date(12).format('DD.MM.YYYY');
+
+const scaled = (line: CreditLine, by: CreditLine) => ({ limit: line.limit * by.limit, debt: line.debt * by.debt });
+
+const totalOf = ({ cash, nonCash }: Commercial) => ({
+  limit: cash.limit + nonCash.limit,
+  debt: cash.debt + nonCash.debt,
+  overdue: (cash.overdue ?? 0) + (nonCash.overdue ?? 0),
+});
+
+export const productsOf = ({ cards = [], loans = [], overdrafts = [] }: Finances): BankProduct[] => [
+  ...cards,
+  ...loans,
+  ...overdrafts,
+];
+
+/** A report about somebody else names no bank. */
+export const anonymousName = (position: number) => `${String.fromCharCode(65 + position)} Kurumu`;
+
+function accountsOf(finances: Finances, report: Report): Wire.RiskReportBean['currentCreditBean'] {
+  const products = productsOf(finances);
+  const overdue = products.filter(product => product.overdue && !product.isClosed);
+  return {
+    numberOfFinancialInstitutionForNotification: String(new Set(products.map(({ bank }) => bank.code)).size),
+    numberOfCreditAccount: String(products.length),
+    lastCreditUsageDate: products.length ? monthsBefore(report, 4) : undefined,
+    numberOfFollowUpAccount: String(overdue.length),
+    delayedTotalDebt: lira(overdue.reduce((total, product) => total + (product.overdue ?? 0), 0)),
+    unfavorableSituatioOnThePaymentDate: overdue.length ? 'Var' : 'Yok',
+    currentLongestDelayTime: overdue.length ? '1 Ay' : undefined,
+  };
+}
+
+function summaryOf(commercial: Commercial): Wire.CommercialLimitRiskSummary {
+  const { cash, nonCash } = commercial;
+  const total = totalOf(commercial);
+  const group = scaled(total, GROUP);
+  return {
+    totalLimit: lira(total.limit),
+    totalDebt: lira(total.debt),
+    totalRatio: percentOf(total),
+    totalCashL: lira(cash.limit),
+    totalCashD: lira(cash.debt),
+    totalCashRatio: percentOf(cash),
+    totalNonCashL: lira(nonCash.limit),
+    totalNonCashD: lira(nonCash.debt),
+    totalNonCashRatio: percentOf(nonCash),
+    totalGroupL: lira(group.limit),
+    totalGroupD: lira(group.debt),
+    totalGroupRatio: percentOf(group),
+  };
+}
+
+function limitRowOf(commercial: Commercial, share: CreditLine, overdue: number): Wire.LimitRiskEntry {
+  const cash = scaled(commercial.cash, share);
+  const nonCash = scaled(commercial.nonCash, share);
+  const total = totalOf({ cash, nonCash });
+  const group = scaled(total, GROUP);
+  return {
+    totalLimit: lira(total.limit),
+    totalRisk: lira(total.debt),
+    totalRatio: percentOf(total),
+    cashLimit: lira(cash.limit),
+    cashRisk: lira(cash.debt),
+    nonCashLimit: lira(nonCash.limit),
+    nonCashRisk: lira(nonCash.debt),
+    overdueAccountCount: overdue ? '1' : '0',
+    totalOverdueAmount: lira(overdue),
+    groupLimit: lira(group.limit),
+    groupRisk: lira(group.debt),
+    groupRatio: percentOf(group),
+  };
+}
+
+function limitRowsOf(commercial: Commercial, report: Report): Wire.LimitRiskEntry[] {
+  const { overdue } = totalOf(commercial);
+  const rows = SHARES.map((share, position) => ({
+    ...limitRowOf(commercial, share, position ? 0 : overdue),
+    ...(!report.about && { bankName: BANKS[position]?.name, bankCode: BANKS[position]?.code }),
+    organizationTitle: report.about ? anonymousName(position) : BANKS[position]?.name,
+    generalRevisedDate: monthsBefore(report, -3 - 2 * position),
+  }));
+  return [...rows, { ...limitRowOf(commercial, { limit: 1, debt: 1 }, overdue), bankName: 'Tüm Bankalar Toplam' }];
+}
+
+function companyOf(commercial: Commercial, report: Report): Wire.RiskReportBean {
+  const { overdue } = totalOf(commercial);
+  return {
+    commercialLimitRiskSummaryBean: summaryOf(commercial),
+    limitRiskList: limitRowsOf(commercial, report),
+    commercialLimitRiskInfoBean: {
+      nfinancialIns: String(SHARES.length),
+      limitDate: monthsBefore(report, 5),
+      fusingCreditDate: monthsBefore(report, 112),
+      lusingCreditDate: monthsBefore(report, 2),
+      ndelayedAcc: overdue ? '1' : '0',
+      totalDebt: lira(overdue),
+    },
+  };
+}
+
+const loansInFollowUp = (followUp: FollowUp, report: Report): Wire.NonPerformingCommLoans => ({
+  numOfFinInsNotifying: '1',
+  totCurrentCreditBalance: lira(followUp.balance),
+  closestFollowUpDate: monthsBefore(report, 14),
+  lastFollowUpDate: monthsBefore(report, 21),
+  creditBalanceDateOfFollowUp: lira(followUp.balanceAtStart),
+});
+
+/** What a risk report adds to the score: worked out from what the banks report, so that it agrees with the compass. */
+export function riskReportOf({ finances, company, followUp }: Member, report: Report): ReportDetail {
+  return {
+    ...(company && { creditReportBean: undefined }),
+    riskReportBean: {
+      ...(!company && { currentCreditBean: accountsOf(finances, report) }),
+      ...(finances.commercial && companyOf(finances.commercial, report)),
+      followUpLoansBeanUp: { totalLimit: lira(0), totalBalanceWhenFollowUp: lira(followUp?.balance) },
+      showCorporate: Boolean(company),
+      [company ? 'vysDataCom' : 'vysDataInd']: { totalDebt: lira(0) },
+    },
+    nonPerformingCommLoans: followUp ? loansInFollowUp(followUp, report) : { creditBalanceDateOfFollowUp: '' },
+  };
+}
+
+declare module './members' {
+  interface Member {
+    followUp?: FollowUp;
+  }
+}
+
+addMemberPart(({ kind, isDemo }) =>
+  kind === 'company' && isDemo ? { followUp: { balanceAtStart: 240_000, balance: 86_450.75 } } : {},
+);
