@@ -68,6 +68,14 @@ export default function appConfig(): ExpoConfig {
     web: { output: 'single', lang: 'tr', themeColor: NAVY, favicon: `${ICONS}/favicon.png` },
     plugins: [
       ['expo-secure-store', { faceIDPermission: false }],
+      [
+        'expo-camera',
+        {
+          cameraPermission: 'Çek üzerindeki karekodu okutabilmeniz için kamera izni gerekiyor.',
+          microphonePermission: false,
+          recordAudioAndroid: false,
+        },
+      ],
       ['expo-font', embeddedFonts],
       ['expo-notifications', { icon: `${ICONS}/launch.png`, color: NAVY, enableBackgroundRemoteNotifications: true }],
       ['expo-splash-screen', { backgroundColor: NAVY, image: `${ICONS}/launch.png`, imageWidth: 140 }],

@@ -21,7 +21,7 @@ installChunkSplitting();
 const config = getDefaultConfig(__dirname);
 const buildConfigFile = writeBuildConfig();
 
-config.resolver.assetExts.push('woff2');
+config.resolver.assetExts.push('woff2', 'wasm');
 config.resolver.blockList = [config.resolver.blockList, /\/dist\/(web|local|test|gallery|empty|native)\//].flat();
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'build-config') {

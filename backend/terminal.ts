@@ -1,6 +1,7 @@
 import { createInterface } from 'node:readline';
 
 import { SetupError } from '../scripts/buildConfig';
+import { CHEQUE_PAGE_PATH } from './pages/chequePage';
 import { startBackend, type Backend, type BackendOptions } from './startBackend';
 import { bindingsOf, pushTransaction, removeBindings } from './world/bindings';
 import { TEST_CARDS } from './world/cards';
@@ -38,7 +39,7 @@ const recoveryFacts = ({
   sharesWith.length > 0 && `shares reports with ${sharesWith.join(' and ')}`,
 ];
 
-export function printMembers({ world }: Backend) {
+export function printMembers({ world, address }: Backend) {
   console.log('Demo members');
   for (const member of world.members) {
     const { memberNo, tckn, company, password } = member;
@@ -58,6 +59,7 @@ export function printMembers({ world }: Backend) {
   console.log(`Each person has a credit card of Meridyen Bankası, number ${TEST_CARDS.ordinary}.`);
   console.log('Demo cards (any future expiry, any code)');
   for (const [kind, number] of Object.entries(TEST_CARDS)) console.log(`  ${number}  ${kind}`);
+  console.log(`Demo cheques to scan: ${address}${CHEQUE_PAGE_PATH}`);
 }
 
 const COMMANDS = `Commands (without a member number: the member who bound a device last)

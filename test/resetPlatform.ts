@@ -3,6 +3,7 @@ import { monitoring } from '@/platform/monitoring/monitoring';
 import { networkService } from '@/services/networkService';
 
 import { resetAppState } from './platform/appState/appState';
+import { setCameraAccess } from './platform/camera/camera';
 import { setConnected } from './platform/connectivity/connectivity';
 import { vault } from './platform/sealMfa/vault';
 import { emptyStores } from './platform/storage/storage';
@@ -13,6 +14,7 @@ export function resetPlatform() {
   void vault.clear();
   setConnected(true);
   resetAppState();
+  setCameraAccess('granted');
   monitoring.takeBeacon();
   while (getShownAlert()) answerAlert();
   networkService.resetAlertState();

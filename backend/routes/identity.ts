@@ -5,7 +5,7 @@ import type {
   NewPasswordRequest,
 } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
-import type { KkckBankCardRequest, KkckBankCardResponse } from '@/features/cheques/kkckService';
+import type { KkckBankCardRequest, KkckBankCardResponse } from '@/features/cheques/chequeTypes';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { Endpoints } from '@/services/endpoints';
 
@@ -60,7 +60,7 @@ export function identityRoutes(api: Api) {
   api.open<KkckBankCardRequest, KkckBankCardResponse>(KKCK.VerifyKKCKCellPhoneByBankCard, ({ body, session }) => {
     if (!session) return NO_SESSION;
     if (!isOwnCard(body.firstBinDigits, body.lastFourDigits)) return UNKNOWN_CARD;
-    return { ...accepted, bankServiceInputId: 1, maskedCellPhone: maskPhone(session.member.phone) };
+    return { ...accepted, bankServiceInputId: 1, maskedCellPhone: maskPhone(bankPhoneOf(session.member)) };
   });
 
   api.member<NewPasswordRequest, ApiResponseEnvelope>(Auth.NewPassword, ({ body, member }) => {

@@ -56,6 +56,17 @@ export const AGREEMENTS: Partial<Record<string, (packageCode?: string) => string
       Haklarınız:
         'Verileriniz hakkında bilgi isteyebilir, düzeltilmesini veya silinmesini Yardım ve İletişim bölümünden talep edebilirsiniz.',
     }),
+  6: () =>
+    page({
+      'Veri Sorumlusu': 'Çek Kayıt Sistemi’ne girdiğiniz veriler, veri sorumlusu sıfatıyla Zorvast tarafından işlenir.',
+      'İşlenen Veriler':
+        'Kimlik ve iletişim bilgileriniz ile kaydettiğiniz çekin numarası, tutarı, döviz cinsi, vadesi ve keşidecisi işlenir.',
+      'İşleme Amaçları':
+        'Veriler; kimliğinizin doğrulanması, çek kaydının tutulması ve keşidecinin ileri vadeli çeklerinin raporlanması için kullanılır.',
+      Aktarım: 'Keşideci, kendi çekini kimin kaydettiğini görebilir. Çek raporlarında adınız yer almaz.',
+      Haklarınız:
+        'Verileriniz hakkında bilgi isteyebilir, düzeltilmesini veya silinmesini Yardım ve İletişim bölümünden talep edebilirsiniz.',
+    }),
   4: () =>
     page({
       Taraflar: 'Bu sözleşme, Veltora hizmetlerini sunan Zorvast ile üye arasında kurulur.',

@@ -9,9 +9,9 @@ import { buildWorldParts } from './parts';
 
 /**
  * Naming a person leads to `unproven`, a right password or answer to `awaitingOtp`; only `loggedIn` reaches what a
- * member owns.
+ * member owns. A `visitor` has proved who they are in order to register cheques, and can do nothing else.
  */
-export type SessionStage = 'unproven' | 'awaitingOtp' | 'loggedIn';
+export type SessionStage = 'unproven' | 'awaitingOtp' | 'loggedIn' | 'visitor';
 
 export interface Session {
   token: string;

@@ -72,6 +72,9 @@ export const logout = createAction('auth/logout', (landing: SessionLanding = { s
 
 export const forceLogout = createAction<ForceLogoutReason>('auth/forceLogout');
 
+/** Somebody who had proved themselves without a login has gone: their token and their proofs go too. */
+export const forgetVisitor = createAction('auth/forgetVisitor');
+
 const setting = fieldSetter<AuthState>();
 
 const authSlice = createSlice({
@@ -106,7 +109,12 @@ const authSlice = createSlice({
     },
   },
   extraReducers: builder =>
-    builder.addCase(logout, ({ loadingCounter, isLoading }) => ({ ...initialState, loadingCounter, isLoading })),
+    builder
+      .addCase(logout, ({ loadingCounter, isLoading }) => ({ ...initialState, loadingCounter, isLoading }))
+      .addCase(forgetVisitor, state => {
+        const { token, gsmData, maskedCellPhone, bankServiceInputId } = initialState;
+        return { ...state, token, gsmData, maskedCellPhone, bankServiceInputId };
+      }),
 });
 
 export const selectIsCommercial = ({ auth }: { auth: AuthState }) => auth.memberType === LoginType.Commercial;

@@ -2,6 +2,7 @@ import { combineReducers, type Action } from '@reduxjs/toolkit';
 
 import { secureSdkReducer } from '@/features/auth/secureSdkSection';
 import { calculationToolsReducer } from '@/features/calculationTools/calculationToolsSection';
+import { kkckReducer } from '@/features/cheques/kkckSection';
 import { creditScoreReducer } from '@/features/creditScore/creditScoreSection';
 import { financialCompassReducer } from '@/features/financialCompass/financialCompassSection';
 import { financialMovementsReducer } from '@/features/operations/financialMovementSection';
@@ -46,6 +47,7 @@ const sections = combineReducers({
   firebase: firebaseReducer,
   forceUpdate: forceUpdateReducer,
   lastTransactionFilter: lastTransactionFilterReducer,
+  kkck: kkckReducer,
   modalQueue: modalQueueSliceReducer,
   onboarding: onboardingReducer,
   operation: operationReducer,

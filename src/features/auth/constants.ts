@@ -21,6 +21,7 @@ export const REGISTER_STEP2 = { KRS: 1, LAST: 2, RESET_PASSWORD: 3 } as const;
 export const AGREEMENT_TYPE = {
   CLARIFICATION: '3',
   MEMBERSHIP: '4',
+  KKCK: '6',
   REPORT_CLARIFICATION: '8',
   /** A template code, which the server takes as a number. */
   AGREEMENT: 116,

@@ -7,9 +7,17 @@ export const KKCKStack: Routes = {
 
   CheckDetail: { title: 'Çek Detayı' },
 
-  QRCodeScanner: { framed, guarded, title: 'Karekod Okut' },
+  QRCodeScanner: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/cheques/QRCodeScanner/QRCodeScanner')).QRCodeScanner,
+  },
 
-  KkckResult: { framed, noBackSwipe, title: 'İşlem Sonucu' },
+  KkckResult: {
+    framed,
+    noBackSwipe,
+    load: async () => (await import('@/features/cheques/KkckResult/KkckResult')).KkckResult,
+  },
 
   CheckRegistrationSelection: { framed, guarded },
 

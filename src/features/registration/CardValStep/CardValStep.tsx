@@ -15,7 +15,7 @@ import { LoginPrompt } from '../parts/LoginPrompt';
 import { StepLayout } from '../parts/StepLayout';
 import { RegisterIDs } from '../RegisterIDs';
 import { cleanRegisterFormStepData, setCurrentStep } from '../registerSection';
-import { useCardValStep } from './useCardValStep';
+import { useCardValStep, type CardCheck } from './useCardValStep';
 
 interface CardValStepProps {
   transactionType: TransactionType;
@@ -23,18 +23,19 @@ interface CardValStepProps {
   flow: string;
   /** Sends the one-time password to the phone that the bank knows. */
   handleExtras: () => unknown;
+  /** The host's own check, which stores the masked phone. That is then shown before a code goes to it. */
+  verifyCard?: CardCheck;
 }
 
 /** Finds a person's phone through one of their bank cards. */
-export function CardValStep({ transactionType, flow, handleExtras }: CardValStepProps) {
+export function CardValStep({ transactionType, flow, handleExtras, verifyCard }: CardValStepProps) {
   const { t } = useAppTranslation();
   const dispatch = useAppDispatch();
   const maskedCellPhone = useAppSelector(state => state.auth.maskedCellPhone ?? '');
   const form = useFormHandler({ validationSchema: cardValSchema });
   const confirmation = useSheet();
-  const { handleSubmitCardVal } = useCardValStep(transactionType, flow, isChequeFlow =>
-    isChequeFlow ? confirmation.open() : handleExtras(),
-  );
+  const onAccepted = verifyCard ? () => confirmation.open() : handleExtras;
+  const { handleSubmitCardVal } = useCardValStep(transactionType, onAccepted, verifyCard);
 
   function leaveForLogin() {
     dispatch(setCurrentStep('REGISTER_FORM'));

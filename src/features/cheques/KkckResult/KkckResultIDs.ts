@@ -1,0 +1,11 @@
+import { ElementIDs } from '@/components/elementIds/elementIds';
+
+const SCREEN = 'KkckResult';
+
+export const KkckResultIDs = {
+  message: ElementIDs.text(SCREEN, 'message'),
+  description: ElementIDs.text(SCREEN, 'description'),
+  icon: (testId: string) => ElementIDs.icon(SCREEN, testId),
+  mainButton: (testId: string) => ElementIDs.button(SCREEN, `main_${testId}`),
+  secondaryButton: (testId: string) => ElementIDs.button(SCREEN, `secondary_${testId}`),
+};

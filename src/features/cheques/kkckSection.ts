@@ -1,0 +1,61 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+import { forgetVisitor } from '@/store/authSection';
+import { fieldSetter } from '@/store/fieldSetter';
+
+import type { CheckControlInfo, CheckInfo, NonRegisteredUserInfo, QrCodeInfo, RegisteredCheck } from './chequeTypes';
+
+interface KkckState {
+  /** The newest reply to a verification, a refusal too. */
+  qrCodeInfo: QrCodeInfo | null;
+  /** The text of the last code that was verified. */
+  qrCodeContent: string | null;
+  /** The cheque of that code. No refusal takes it away. */
+  verifiedCheckInfo: CheckInfo | null;
+  nonRegisteredUserInfo: NonRegisteredUserInfo | null;
+  /** The cheque whose report is being bought. */
+  checkControlInfo: CheckControlInfo | null;
+  /** The registration that is being updated or cancelled. */
+  selectedCheck: RegisteredCheck | null;
+}
+
+const initialState: KkckState = {
+  qrCodeInfo: null,
+  qrCodeContent: null,
+  verifiedCheckInfo: null,
+  nonRegisteredUserInfo: null,
+  checkControlInfo: null,
+  selectedCheck: null,
+};
+
+const setting = fieldSetter<KkckState>();
+
+const section = createSlice({
+  name: 'kkck',
+  initialState,
+  reducers: {
+    setQrCodeInfo: setting<'qrCodeInfo', QrCodeInfo>('qrCodeInfo'),
+    setQrCodeContent: setting<'qrCodeContent', string>('qrCodeContent'),
+    setVerifiedCheckInfo: setting<'verifiedCheckInfo', CheckInfo>('verifiedCheckInfo'),
+    setNonRegisteredUserInfo: setting<'nonRegisteredUserInfo', NonRegisteredUserInfo>('nonRegisteredUserInfo'),
+    setCheckControlInfo: setting('checkControlInfo'),
+    setSelectedCheck: setting<'selectedCheck', RegisteredCheck>('selectedCheck'),
+    clearSelectedCheck(state) {
+      state.selectedCheck = null;
+    },
+  },
+  extraReducers: builder => builder.addCase(forgetVisitor, () => initialState),
+});
+
+export const selectSelectedCheck = ({ kkck }: { kkck: KkckState }) => kkck.selectedCheck;
+
+export const kkckReducer = section.reducer;
+export const {
+  setQrCodeInfo,
+  setQrCodeContent,
+  setVerifiedCheckInfo,
+  setNonRegisteredUserInfo,
+  setCheckControlInfo,
+  setSelectedCheck,
+  clearSelectedCheck,
+} = section.actions;

@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSheet } from '@/components/BottomSheet/useSheet';
+import { ElementIDs } from '@/components/elementIds/elementIds';
+import { useScreenPart } from '@/components/elementIds/useScreenPart';
+import { Icon } from '@/components/Icon/Icon';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { Text } from '@/components/Text/Text';
+import type { AppTheme } from '@/components/theme/themes';
+import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+interface CheckInfoCardProps {
+  /** Ends the element identifiers. */
+  idKey?: string;
+  title: string;
+  value?: string;
+  /** The title then opens a sheet that explains a total of amounts. */
+  showInfoIcon?: boolean;
+  infoContent?: string;
+}
+
+/** One figure under its title. Two stand side by side in a `CheckInfoCardPair`. */
+export function CheckInfoCard({ idKey, title, value, showInfoIcon, infoContent }: CheckInfoCardProps) {
+  const styles = useThemedStyle(checkInfoCardStyle);
+  const screen = useScreenPart();
+  const ids = (name: string) => ElementIDs.text(screen, idKey ? `${name}_${idKey}` : name);
+
+  const heading = (
+    <Text variant="xs" color="accentText" align="center" style={styles.title} {...ids('label')}>
+      {title}
+    </Text>
+  );
+
+  return (
+    <View style={styles.card}>
+      {showInfoIcon ? <Explained content={infoContent}>{heading}</Explained> : heading}
+      <Text
+        font="SpaceGroteskSemiBold"
+        variant="lg"
+        align="center"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.6}
+        {...ids('value')}
+      >
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+export function CheckInfoCardPair({ children }: { children: ReactNode }) {
+  return <View style={useThemedStyle(checkInfoCardStyle).pair}>{children}</View>;
+}
+
+function Explained({ content, children }: { content?: string; children: ReactNode }) {
+  const styles = useThemedStyle(checkInfoCardStyle);
+  const { c } = useAppTranslation();
+  const sheet = useSheet();
+  const total = c('financialreports.totalcheckamount');
+
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityLabel={total.value}
+        hitSlop={14}
+        onPress={() => sheet.open()}
+        style={styles.button}
+      >
+        {children}
+        <Icon name="infoBlue" size={16} />
+      </TouchableOpacity>
+      <NoticeSheet
+        sheet={sheet}
+        showCrossBackground
+        iconName="infoMessageWhite"
+        backgroundColor="primary"
+        title={total.value}
+        subTitle={content || total.desc}
+        subTitleSize="md"
+      />
+    </>
+  );
+}
+
+const checkInfoCardStyle = ({ colors, radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
+  StyleSheet.create({
+    pair: { flexDirection: 'row', gap: spacing(12) },
+    card: {
+      flex: 1,
+      justifyContent: 'center',
+      gap: spacing(6),
+      paddingVertical: spacing(16),
+      paddingHorizontal: spacing(10),
+      borderRadius: radius.md,
+      backgroundColor: colors.background,
+    },
+    button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing(4) },
+    title: { flexShrink: 1, lineHeight: 16 },
+  });
