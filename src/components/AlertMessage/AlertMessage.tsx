@@ -22,6 +22,8 @@ export interface AlertMessageProps<Value> {
   /** Builds, from `dispatchValue`, what the close button dispatches. Without it the global error is cleared. */
   setDispatch?: (value: Value) => UnknownAction;
   dispatchValue?: Value;
+  /** Runs after that dispatch. */
+  onClose?: () => void;
   iconTintColor?: ColorProp;
   iconFillColor?: ColorProp;
   containerStyle?: StyleProp<ViewStyle>;
@@ -42,7 +44,11 @@ function Banner<Value>(props: AlertMessageProps<Value>) {
   const styles = useThemedStyle(alertMessageStyle);
   const dispatch = useAppDispatch();
   const screen = useScreenPart();
-  const close = () => void dispatch(setDispatch ? setDispatch(dispatchValue as Value) : clearError());
+
+  function close() {
+    dispatch(setDispatch ? setDispatch(dispatchValue as Value) : clearError());
+    props.onClose?.();
+  }
 
   return (
     <View role="alert" style={[styles.container, props.containerStyle]}>

@@ -9,7 +9,7 @@ import { renderController } from '@test/renderScreen';
 import { useGetOperationsFinancialReports } from './useGetOperationsFinancialReports';
 
 const { SearchReport } = Endpoints.Report;
-const useReports = () => useGetOperationsFinancialReports(true);
+const useReports = () => useGetOperationsFinancialReports();
 
 it("loads the member's latest reports", async () => {
   const backend = await connectBackend();

@@ -20,14 +20,14 @@ const DENIAL = { status: ERROR_CODES.UNAUTHORIZED_USER_STATUS };
 const UNREADABLE = { status: 'PARSING_ERROR' };
 
 /** Keeps the member's latest reports in the `operation` section, anew whenever the hosting screen gains the focus. */
-export function useGetOperationsFinancialReports(fetchReportsOnMount = false) {
+export function useGetOperationsFinancialReports() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
 
   const reports = useRead(
     reportService.endpoints.getSearchReport,
-    fetchReportsOnMount && isAuthenticated ? undefined : SKIP,
+    isAuthenticated ? undefined : SKIP,
     readLatestReports,
     {
       on: 'focus',
@@ -44,6 +44,11 @@ export function useGetOperationsFinancialReports(fetchReportsOnMount = false) {
   useEffect(() => {
     if (failure) handleError(failure, FAILED_TEXT);
   }, [failure, handleError]);
+
+  const refusal = reports.kind === 'refused' && (reports.message || FAILED_TEXT);
+  useEffect(() => {
+    if (refusal) dispatch(setOperationReportError(refusal));
+  }, [dispatch, refusal]);
 
   useEffect(() => {
     if (isAuthenticated) return;

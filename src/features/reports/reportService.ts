@@ -43,11 +43,10 @@ export const {
   useRaporPaylasMutation,
   useGetPDFMutation,
   useLazyGetSameDayReportRequestControlQuery,
-  useGetReportHistoryMutation,
 } = reportService;
 
-/** @public The financial advice will read its history and its PDF. */
-export const { useGetFinancialFitHistoryMutation, useViewPdfMutation } = reportService;
+/** @public The financial advice will read its PDF. */
+export const { useViewPdfMutation } = reportService;
 
 export const readReport = (reply: Wire.ReportDetailResponse) => required(reply.reportDetail);
 

@@ -35,5 +35,8 @@ export const CommonStack: Routes = {
     load: async () => (await import('@/features/auth/Login/Login')).Login,
   },
 
-  CommercialSolution: { framed },
+  CommercialSolution: {
+    framed,
+    load: async () => (await import('@/features/operations/CommercialSolution/CommercialSolution')).CommercialSolution,
+  },
 };

@@ -8,7 +8,10 @@ export const Tabs: Routes = {
 
   Discover: { title: 'Keşfet' },
 
-  Operations: { title: 'İşlemler' },
+  Operations: {
+    title: 'İşlemler',
+    load: async () => (await import('@/features/operations/Operations/Operations')).Operations,
+  },
 
   Campaigns: { title: 'Kampanyalar' },
 

@@ -19,6 +19,8 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['read.failed', 'Bilgiler şu anda görüntülenemiyor.', 'This information cannot be shown right now.'],
   ['list.filter', 'Filtrele', 'Filter'],
   ['list.filter.marked', 'Filtrele, etkin bir filtre var', 'Filter, one is in force'],
+  ['operations.title', 'İşlemler', 'Operations'],
+  ['operations.pastReports', 'Geçmiş Raporlar', 'Past Reports'],
   ['register.confirmagain', 'Şifreniz kaydedildi. Üyeliğinizi tamamlamak için tekrar onaylayın.', 'Your password is saved. Confirm again to complete your membership.'],
   ['common.back.button', 'Geri', 'Back'],
   ['pdf.title', 'PDF belgesi', 'PDF document'],

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useBackRule } from '@/components/screenHooks/useBackRule';
+import { clearReportHistoryFilterState } from '@/features/reports/history/reportHistoryFilterSection';
 import { NEW_REPORT_WAYS, type NewReportWay } from '@/features/reports/newReport/newReportWays';
 import { productLabelOf } from '@/features/reports/products';
 import { useReport } from '@/features/reports/useReport';
@@ -9,7 +10,7 @@ import { navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
 import { LoginType } from '@/store/authSection';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import type { CreditScoreDetailParams } from '../creditScoreRoutes';
 
@@ -25,6 +26,7 @@ export function useCreditScoreDetail(
   { referenceNo, back }: CreditScoreDetailParams,
   { openSelection, onPdfShareError }: Sheets,
 ) {
+  const dispatch = useAppDispatch();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const memberType = useAppSelector(state => state.auth.memberType);
   const customerType = getCustomerTypeLabel(memberType);
@@ -41,6 +43,8 @@ export function useCreditScoreDetail(
   useEffect(() => {
     EventHelpers.productDetail(customerType, productLabelOf(screenVariant), SOURCE);
   }, [customerType]);
+
+  useEffect(() => () => void dispatch(clearReportHistoryFilterState()), [dispatch]);
 
   function queryScore() {
     if (!isAuthenticated) return navigate(ScreenNames.Login);

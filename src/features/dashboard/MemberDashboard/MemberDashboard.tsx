@@ -1,4 +1,6 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { UnauthorizedSheet } from '@/features/reports/history/UnauthorizedSheet';
+import { usePastReportsProbe } from '@/features/reports/history/usePastReportsProbe';
 
 import { COMMERCIAL_SHORTCUT_LIST, SHORTCUT_LIST } from '../constants/shortcuts';
 import { DashboardFrame } from '../DashboardFrame/DashboardFrame';
@@ -7,9 +9,7 @@ import { MemberSections } from './MemberSections';
 import { CompanyOverviewCard, PersonOverviewCard } from './OverviewCard';
 import { PurchaseSheets } from './PurchaseSheets';
 import { CommercialShortcutBar, ShortcutBar } from './ShortcutBar';
-import { UnauthorizedSheet } from './UnauthorizedSheet';
 import { useMemberDashboard } from './useMemberDashboard';
-import { usePastReportsProbe } from './usePastReportsProbe';
 
 export function MemberDashboard() {
   const { dashboard, guards, isCommercial } = useMemberDashboard();

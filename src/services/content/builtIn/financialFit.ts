@@ -13,4 +13,5 @@ export const financialFit: BuiltInItem[] = [
   ['financialfit.howimprovecreditscore.explanation.8', 'Düzenli kullanılan ve zamanında ödenen ürünler olumlu bir geçmiş oluşturur.', 'Products that are used regularly and paid on time build a good history.'],
   ['financialfit.howimprovecreditscore.explanation.9', 'Yeni ürünleri ihtiyacınız kadar açın', 'Open only the products that you need', { imageTr: 'storage/icons/card-add.svg', imageEng: 'storage/icons/card-add.svg' }],
   ['financialfit.howimprovecreditscore.explanation.10', 'Kısa sürede açılan çok sayıda kredi ve kart notunuzu olumsuz etkileyebilir.', 'Many loans and cards opened within a short time can lower your score.'],
+  ['financialfit.isactive', 'False', 'False'],
 ];

@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useSheet } from '@/components/BottomSheet/useSheet';
+import { useWrite } from '@/components/screenHooks/useWrite';
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { isDenied } from '@/services/api/apiError';
+import { clearError } from '@/store/errorSection';
+import { useAppDispatch } from '@/store/hooks';
+
+import { reportService } from '../reportService';
+
+const ONE_ROW = { adet: 1, sayfaNo: 1, urunTipi: '1', sonHareketAdeti: null };
+
+/** Not everybody in a company may see its past reports; asking for one row tells. */
+export function usePastReportsProbe() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  // A refusal is no denial: the history opens, and tells of its own.
+  const probe = useWrite(reportService.endpoints.getReportHistory, () => true);
+  const unauthorizedSheet = useSheet<string | undefined>();
+
+  // A tab that the member has turned away from is still there.
+  const openPastReports = () =>
+    probe.send(ONE_ROW, {
+      onSuccess: () => navigation.isFocused() && navigate(ScreenNames.PastReports),
+      onFailure({ error, message }) {
+        dispatch(clearError());
+        if (navigation.isFocused()) unauthorizedSheet.open(isDenied(error) ? undefined : message);
+      },
+    });
+
+  return { unauthorizedSheet, openPastReports, isProbing: probe.isSending };
+}
