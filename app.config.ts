@@ -10,6 +10,10 @@ const ICONS = './src/assets/icons';
 /** Without it Android gets no push token. */
 const FIREBASE_FILE = './google-services.json';
 
+/** iOS keeps one sentence for the scanner and the profile photo. */
+const CAMERA_REASON =
+  'Çek üzerindeki karekodu okutabilmeniz ve profil fotoğrafı çekebilmeniz için kamera izni gerekiyor.';
+
 const WEIGHTS = { Light: 300, Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 };
 const FONTS = Object.entries({ DMSans: 'dm-sans', SpaceGrotesk: 'space-grotesk' }).flatMap(([family, folder]) =>
   Object.entries(WEIGHTS).map(([name, weight]) => ({
@@ -50,13 +54,10 @@ export default function appConfig(): ExpoConfig {
         backgroundImage: `${ICONS}/adaptiveGround.png`,
       },
       allowBackup: false,
-      // The project template and the PDF view's file library ask for these; the application uses none of them.
-      blockedPermissions: [
-        'SYSTEM_ALERT_WINDOW',
-        'READ_EXTERNAL_STORAGE',
-        'WRITE_EXTERNAL_STORAGE',
-        'DOWNLOAD_WITHOUT_NOTIFICATION',
-      ].map(name => `android.permission.${name}`),
+      // The project template and the PDF view's file library ask for these; the application uses neither.
+      blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'DOWNLOAD_WITHOUT_NOTIFICATION'].map(
+        name => `android.permission.${name}`,
+      ),
       googleServicesFile: existsSync(FIREBASE_FILE) ? FIREBASE_FILE : undefined,
       intentFilters: linkHosts.map(host => ({
         action: 'VIEW',
@@ -71,13 +72,21 @@ export default function appConfig(): ExpoConfig {
       [
         'expo-camera',
         {
-          cameraPermission: 'Çek üzerindeki karekodu okutabilmeniz için kamera izni gerekiyor.',
+          cameraPermission: CAMERA_REASON,
           microphonePermission: false,
           recordAudioAndroid: false,
         },
       ],
       ['expo-font', embeddedFonts],
       ['expo-notifications', { icon: `${ICONS}/launch.png`, color: NAVY, enableBackgroundRemoteNotifications: true }],
+      [
+        'expo-image-picker',
+        {
+          photosPermission: 'Profil fotoğrafınızı seçebilmeniz için izniniz gerekiyor.',
+          cameraPermission: CAMERA_REASON,
+          microphonePermission: false,
+        },
+      ],
       ['expo-splash-screen', { backgroundColor: NAVY, image: `${ICONS}/launch.png`, imageWidth: 140 }],
       [
         'expo-tracking-transparency',

@@ -5,15 +5,13 @@ import { log } from '@/platform/log/log';
 import { monitoring } from '@/platform/monitoring/monitoring';
 import { apiService } from '@/services/api/apiService';
 import { runSessionCleanUps } from '@/services/session/sessionCleanUps';
-import { sessionService } from '@/services/session/sessionService';
+import { LOGOUT_REQUEST_LIMIT_MS, sessionService } from '@/services/session/sessionService';
 import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 
 import { forceLogout, logout, setAuthenticated, setToken } from './authSection';
 import { completeGuestDashboard, completeNotification, completeOnboarding, saveOnboarding } from './onboardingSection';
 import type { RootState } from './sections';
-
-const LOGOUT_REQUEST_LIMIT_MS = 3000;
 
 const KEYS_THAT_OUTLIVE_A_SESSION = [
   STORAGE_KEYS.CONTENT,

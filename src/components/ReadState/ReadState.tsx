@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { clearError } from '@/store/errorSection';
+import { useAppDispatch } from '@/store/hooks';
 
 import { Button } from '../Button/Button';
 import { ElementIDs } from '../elementIds/elementIds';
@@ -29,6 +31,7 @@ export function ReadState({ read, placeholder, texts, compact, style }: ReadStat
   const styles = useThemedStyle(readStateStyle);
   const { t, c } = useAppTranslation();
   const screen = useScreenPart();
+  const dispatch = useAppDispatch();
 
   if (read.kind === 'ready') return null;
   if (read.kind === 'loading') return placeholder;
@@ -40,6 +43,12 @@ export function ReadState({ read, placeholder, texts, compact, style }: ReadStat
     failed: t('read.failed'),
   };
   const canRetry = read.kind === 'failed' || read.kind === 'refused';
+
+  /** The failure stands in the error section too, and would turn up over the form that the reply brings. */
+  function retry() {
+    dispatch(clearError());
+    read.reload();
+  }
 
   return (
     <View role={canRetry ? 'alert' : undefined} style={[styles.card, style]}>
@@ -53,7 +62,7 @@ export function ReadState({ read, placeholder, texts, compact, style }: ReadStat
           variant="outline"
           size="md"
           title={t('page.notloaded.retry')}
-          onPress={read.reload}
+          onPress={retry}
         />
       )}
     </View>

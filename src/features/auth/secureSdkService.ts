@@ -60,6 +60,3 @@ export const secureSdkService = apiService.injectEndpoints({
 });
 
 export const { useGetSecureSdkFlagMutation } = secureSdkService;
-
-/** @public The profile's list of active devices will read it. */
-export const useGetUserDeviceInfoMutation = secureSdkService.useGetUserDeviceInfoMutation;

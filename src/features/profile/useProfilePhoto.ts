@@ -1,23 +1,13 @@
-import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
-import { log } from '@/platform/log/log';
-import { setProfilePhoto } from '@/store/authSection';
-import { useAppDispatch } from '@/store/hooks';
+import { useRead } from '@/components/screenHooks/useRead';
+import { useAppStore } from '@/store/hooks';
 
-import { useGetProfilePhotoMutation } from './profilePhotoService';
+import { keepProfilePhoto } from './keepProfilePhoto';
+import { profilePhotoService, readProfilePhoto } from './profilePhotoService';
 
+/** Brings the server's photo onto the device. When it cannot be read, the one that is there stays. */
 export function useProfilePhoto() {
-  const dispatch = useAppDispatch();
-  const { callSdkMethod } = useSecureSdkMethods();
-  const [getProfilePhoto] = useGetProfilePhotoMutation();
-
-  /** Takes the server's photo, or its lack, into the session and into the device's binding. */
-  async function fetchProfilePhoto() {
-    const result = await getProfilePhoto();
-    const profilePhoto = result.data?.profilResmi || undefined;
-    dispatch(setProfilePhoto(profilePhoto));
-    callSdkMethod('updateProfilePhoto', { profilePhoto }).catch(error => log.error('The photo was not kept:', error));
-    return result;
-  }
-
-  return { fetchProfilePhoto };
+  const store = useAppStore();
+  return useRead(profilePhotoService.endpoints.getProfilePhoto, undefined, readProfilePhoto, {
+    onReady: photo => keepProfilePhoto(store, photo),
+  });
 }

@@ -1,11 +1,14 @@
 import { framed, guarded, type Routes } from './route';
 
 export const ProfileStack: Routes = {
-  Security: { framed, guarded },
+  Security: { framed, guarded, load: async () => (await import('@/features/profile/Security/Security')).Security },
 
-  Settings: { framed, guarded },
+  Settings: { framed, guarded, load: async () => (await import('@/features/profile/Settings/Settings')).Settings },
 
-  ContactPermissions: { guarded },
+  ContactPermissions: {
+    guarded,
+    load: async () => (await import('@/features/profile/ContactPermissions/ContactPermissions')).ContactPermissions,
+  },
 
   DocumentsAndContracts: { framed, guarded },
 
@@ -13,31 +16,64 @@ export const ProfileStack: Routes = {
 
   AgreementPdf: { guarded, title: 'Sözleşme' },
 
-  InvoiceSettings: { framed, guarded },
+  InvoiceSettings: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/profile/InvoiceSettings/InvoiceSettings')).InvoiceSettings,
+  },
 
   InvoicePreferences: { framed, guarded },
 
-  HelpContactUs: { framed, guarded },
+  HelpContactUs: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/profile/HelpContactUs/HelpContactUs')).HelpContactUs,
+  },
 
-  WriteToUs: { framed, guarded },
+  WriteToUs: { framed, guarded, load: async () => (await import('@/features/profile/WriteToUs/WriteToUs')).WriteToUs },
 
-  FrequentlyAskedQuestions: { framed, guarded },
+  FrequentlyAskedQuestions: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/profile/FrequentlyAskedQuestions/FrequentlyAskedQuestions')).FrequentlyAskedQuestions,
+  },
 
-  AboutApp: { framed, guarded },
+  AboutApp: { framed, guarded, load: async () => (await import('@/features/profile/AboutApp/AboutApp')).AboutApp },
 
-  LegalNotices: { framed, guarded },
+  LegalNotices: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/profile/LegalNotices/LegalNotices')).LegalNotices,
+  },
 
-  AppOwner: { framed, guarded },
+  AppOwner: { framed, guarded, load: async () => (await import('@/features/profile/AppOwner/AppOwner')).AppOwner },
 
-  PersonalInfo: { framed, guarded },
+  PersonalInfo: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/profile/PersonalInfo/PersonalInfo')).PersonalInfo,
+  },
 
-  UserInfo: { framed, guarded },
+  UserInfo: { framed, guarded, load: async () => (await import('@/features/profile/UserInfo/UserInfo')).UserInfo },
 
-  DemographicInfo: { framed, guarded },
+  DemographicInfo: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/profile/DemographicInfo/DemographicInfo')).DemographicInfo,
+  },
 
-  ContactInfo: { framed, guarded },
+  ContactInfo: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/profile/ContactInfo/ContactInfo')).ContactInfo,
+  },
 
-  VerifyEmail: { framed, guarded },
+  VerifyEmail: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/profile/VerifyEmail/VerifyEmail')).VerifyEmail,
+  },
 
   ResultScreen: {
     framed,
@@ -49,9 +85,18 @@ export const ProfileStack: Routes = {
 
   FinancialMovementsFilter: { framed, guarded },
 
-  ChangeSecurityQuestion: { framed, guarded },
+  ChangeSecurityQuestion: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/profile/ChangeSecurityQuestion/ChangeSecurityQuestion')).ChangeSecurityQuestion,
+  },
 
-  ActiveDeviceInfo: { framed, guarded },
+  ActiveDeviceInfo: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/profile/ActiveDeviceInfo/ActiveDeviceInfo')).ActiveDeviceInfo,
+  },
 
   UserPermissions: { framed, guarded, title: 'Paylaşım İzinleri' },
 
@@ -71,13 +116,23 @@ export const ProfileStack: Routes = {
 
   MyPackages: { framed, guarded },
 
-  Appearance: { framed, guarded },
+  Appearance: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/profile/Appearance/Appearance')).Appearance,
+  },
 
   RegularReportSettings: { guarded },
 
   CreateRefundRequest: { guarded },
 
-  CommercialInfo: { guarded },
+  CommercialInfo: {
+    guarded,
+    load: async () => (await import('@/features/profile/CommercialInfo/CommercialInfo')).CommercialInfo,
+  },
 
-  OrganizationInfo: { guarded },
+  OrganizationInfo: {
+    guarded,
+    load: async () => (await import('@/features/profile/OrganizationInfo/OrganizationInfo')).OrganizationInfo,
+  },
 };

@@ -5,6 +5,7 @@ import { apiService } from '../api/apiService';
 import type { ApiResponseEnvelope } from '../api/envelope';
 import { post } from '../api/operations';
 import { Endpoints } from '../endpoints';
+import { onSessionEnd } from './sessionCleanUps';
 
 export const sessionService = apiService.injectEndpoints({
   endpoints: build => ({
@@ -12,8 +13,16 @@ export const sessionService = apiService.injectEndpoints({
   }),
 });
 
-/** The member's own logout: tells the server, then ends the session whatever it answers. */
+export const LOGOUT_REQUEST_LIMIT_MS = 3000;
+
+/** The member's own logout: tells the server, then ends the session whatever it answers, or if it takes too long. */
 export const logOut = () => async (dispatch: AppDispatch) => {
+  const limit = setTimeout(() => dispatch(logout()), LOGOUT_REQUEST_LIMIT_MS);
+  // However the session ends meanwhile, its end cancels the request, and nothing after it runs.
+  const stopWatching = onSessionEnd(() => {
+    stopWatching();
+    clearTimeout(limit);
+  });
   await dispatch(sessionService.endpoints.logout.initiate());
   dispatch(logout());
 };

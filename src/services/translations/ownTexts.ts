@@ -31,4 +31,7 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['homepage.sheet.handle', 'Daha fazlasını göster', 'Show more'],
   ['onboarding.allow_notifications_prompt', 'Deneyiminizi özelleştirmek için bildirim izni verin.', 'Allow notification permission to customize your experience'],
   ['onboarding.notification_permission_benefit', 'Bildirim izni vererek gelişmelerden ve fırsatlardan yararlanabilirsiniz.', 'By allowing notification permission, you can stay updated and take andvantage of the opportunities.'],
+  ['profile.photo.change', 'Profil fotoğrafını değiştir', 'Change the profile photo'],
+  ['profile.photo.unreadable', 'Fotoğraf açılamadı. Lütfen başka bir fotoğraf seçin.', 'The photo could not be opened. Please choose another one.'],
+  ['profile.emailstate.failed', 'E-posta adresinizin doğrulanıp doğrulanmadığı şu anda görüntülenemiyor.', 'Whether your e-mail address is verified cannot be shown right now.'],
 ];

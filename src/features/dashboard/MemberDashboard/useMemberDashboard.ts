@@ -18,10 +18,7 @@ export function useMemberDashboard() {
   const dashboard = useDashboard();
   const guards = useDashboardGuards();
   const { fetchAll } = useFinancialCompass();
-  const { fetchProfilePhoto } = useProfilePhoto();
-
-  const loadPhoto = useEffectEvent(fetchProfilePhoto);
-  useEffect(() => void loadPhoto(), []);
+  useProfilePhoto();
 
   const onFocus = useEffectEvent(() => {
     if (!isCommercial) fetchAll({});

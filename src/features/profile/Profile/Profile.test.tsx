@@ -1,9 +1,10 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { setOwnerData, setSdkData } from '@/features/auth/secureSdkSection';
 import { navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { LoginType, setMemberType, setProfilePhoto } from '@/store/authSection';
+import { accepted, refused } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { bindDevice } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
@@ -86,12 +87,28 @@ it("forgets the device's owner before somebody signs up on it", async () => {
   expect(store.getState().secureSdk.deviceOwner.ownerId).toBeFalsy();
 });
 
-it.each(['bmV3', undefined])("replaces the photo with the server's: %p", async photo => {
-  const backend = await connectBackend({ members: [aMember({ photo })] });
+it('logs out after three seconds when the server stays silent', async () => {
+  const backend = await connectBackend();
+  backend.hang(Endpoints.Auth.Logout);
+  const { store } = renderScreen(<Profile />, { loggedIn: { backend } });
+  await press('profile_card_exit');
+  await pressText('Güvenli Çıkış Yap');
+  await screen.findByTestId('profile_btn_toLogin');
+  expect(store.getState().auth.isLoading).toBe(false);
+});
+
+it.each([
+  ['a photo', { ...accepted, profilResmi: 'bmV3' }, 'bmV3'],
+  ['none', accepted, undefined],
+  ['a refusal', refused('E100', 'Olmadı'), 'b2xk'],
+  ['an empty body', {}, 'b2xk'],
+])('follows the server only when it says which photo there is: %s', async (_reply, reply, photo) => {
+  const backend = await connectBackend();
+  backend.answer(Endpoints.ProfilePhoto.Get, reply);
   const { store, result } = renderController(useProfilePhoto, {
     loggedIn: { backend },
     actions: [setProfilePhoto('b2xk')],
   });
-  await act(() => result.current.fetchProfilePhoto());
+  await waitFor(() => expect(result.current.kind).not.toBe('loading'));
   expect(store.getState().auth.profilePhoto).toBe(photo);
 });

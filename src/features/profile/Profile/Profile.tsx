@@ -9,6 +9,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { ProfileRowCard } from '../parts/ProfileRowCard';
+import { PhotoSelectModal } from '../PhotoSelectModal/PhotoSelectModal';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileIDs } from './ProfileIDs';
 import { profileStyle } from './profileStyle';
@@ -18,7 +19,7 @@ export function Profile() {
   const styles = useThemedStyle(profileStyle);
   const { t } = useAppTranslation();
   const isFocused = useIsFocused();
-  const { frame, logoutSheet, forgetDeviceSheet, isAuthenticated, options, ...actions } = useProfile();
+  const { frame, photoSheet, logoutSheet, forgetDeviceSheet, isAuthenticated, options, ...actions } = useProfile();
 
   return (
     <ScreenWrapper
@@ -26,12 +27,18 @@ export function Profile() {
       screenName={ScreenNames.Profile}
       statusBarStyle={isFocused ? 'light-content' : undefined}
     >
-      <ProfileHeader isAuthenticated={isAuthenticated} onRegister={actions.register} />
+      <ProfileHeader
+        isAuthenticated={isAuthenticated}
+        onRegister={actions.register}
+        onChangePhoto={actions.changePhoto}
+      />
       <View {...ProfileIDs.rowCardContainer} style={styles.menu}>
         {options.map(option => (
           <ProfileRowCard key={option.testID} {...option} onPress={() => actions.optionAction(option.action)} />
         ))}
       </View>
+
+      <PhotoSelectModal sheet={photoSheet} {...ProfileIDs.selectPhoto} />
 
       <NoticeSheet
         sheet={logoutSheet}

@@ -3,21 +3,22 @@ import { Image, View } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
-import { comingSoonPageContent } from '@/features/auth/comingSoonPageContent';
-import { navigate } from '@/navigation/navigationService';
-import { ScreenNames } from '@/navigation/screenNames';
 import { jpegUri } from '@/services/pictureUris';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
 import { ProfileIDs } from './ProfileIDs';
 import { profileStyle } from './profileStyle';
 
-// The photo cannot be changed in the application yet.
-const changePhoto = () => navigate(ScreenNames.GenericSuccess, comingSoonPageContent());
+interface ProfileAvatarProps {
+  isAuthenticated: boolean;
+  onPress: () => void;
+}
 
 /** The member's photo. On a bound device the owner's shows also while nobody is logged in. */
-export function ProfileAvatar({ isAuthenticated }: { isAuthenticated: boolean }) {
+export function ProfileAvatar({ isAuthenticated, onPress }: ProfileAvatarProps) {
   const styles = useThemedStyle(profileStyle);
+  const { t } = useAppTranslation();
   const profilePhoto = useAppSelector(state => state.auth.profilePhoto);
   const ownerPicture = useAppSelector(state => state.secureSdk.deviceOwner.profilePicture);
   const photo = profilePhoto || ownerPicture;
@@ -25,8 +26,9 @@ export function ProfileAvatar({ isAuthenticated }: { isAuthenticated: boolean })
   return (
     <TouchableOpacity
       {...ProfileIDs.profilePhoto}
+      accessibilityLabel={t('profile.photo.change')}
       disabled={!isAuthenticated}
-      onPress={changePhoto}
+      onPress={onPress}
       style={styles.avatar}
     >
       {photo ? <Image source={{ uri: jpegUri(photo) }} style={styles.photo} /> : null}

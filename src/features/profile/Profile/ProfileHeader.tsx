@@ -17,10 +17,11 @@ import { profileStyle } from './profileStyle';
 interface ProfileHeaderProps {
   isAuthenticated: boolean;
   onRegister: () => void;
+  onChangePhoto: () => void;
 }
 
 /** Greets a member by name, and shows a guest the two ways in. */
-export function ProfileHeader({ isAuthenticated, onRegister }: ProfileHeaderProps) {
+export function ProfileHeader({ isAuthenticated, onRegister, onChangePhoto }: ProfileHeaderProps) {
   const styles = useThemedStyle(profileStyle);
   const { t } = useAppTranslation();
   const { top } = useSafeAreaInsets();
@@ -32,7 +33,7 @@ export function ProfileHeader({ isAuthenticated, onRegister }: ProfileHeaderProp
         <Text {...ProfileIDs.title} role="heading" font="SpaceGroteskSemiBold" variant="lg" color="secondaryText">
           {t('profile.title')}
         </Text>
-        <ProfileAvatar isAuthenticated={isAuthenticated} />
+        <ProfileAvatar isAuthenticated={isAuthenticated} onPress={onChangePhoto} />
         <Text {...ProfileIDs.hello} font="DMSansMedium" variant="lg" color="secondaryText">
           {t('homepage.hello.explanation') + (nameSurname ? ',' : '')}
         </Text>

@@ -7,7 +7,9 @@ import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
+import { device } from '@/platform/device/device';
 import { log } from '@/platform/log/log';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
 import { getProfileOptions } from '../getProfileOptions';
@@ -19,6 +21,8 @@ export function useProfile() {
   const { callSdkMethod } = useSecureSdkMethods();
   const hasOwner = useAppSelector(state => Boolean(state.secureSdk.deviceOwner.ownerId));
   const frame = useRef<ScreenWrapperHandle>(null);
+  const { c } = useAppTranslation();
+  const photoSheet = useSheet();
   const logoutSheet = useSheet();
   const forgetDeviceSheet = useSheet();
 
@@ -27,6 +31,12 @@ export function useProfile() {
   function optionAction(action: ProfileMenuOption['action']) {
     if (action === 'exit') logoutSheet.open();
     else navigate(action);
+  }
+
+  /** The content can switch the photo off on the systems that it lists. */
+  function changePhoto() {
+    const systems = (c('profile.photocrashfix.button').value ?? '').split(',');
+    if (!systems.includes(device.os.toUpperCase())) photoSheet.open();
   }
 
   /** A device belongs to one member: its owner is forgotten before somebody signs up on it. */
@@ -44,11 +54,13 @@ export function useProfile() {
 
   return {
     frame,
+    photoSheet,
     logoutSheet,
     forgetDeviceSheet,
     isAuthenticated,
     options: getProfileOptions(isAuthenticated, isMemberTypeCommercial).filter(option => !option.hide),
     optionAction,
+    changePhoto,
     confirmLogout: () => void logOut(),
     register: () => signUp(hasOwner),
     forgetDevice,

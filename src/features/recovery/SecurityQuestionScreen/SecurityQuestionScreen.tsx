@@ -1,18 +1,12 @@
-import { useWatch, type Control } from 'react-hook-form';
-
-import { Form } from '@/components/Form/Form';
-import { useFieldChange } from '@/components/Form/useFieldChange';
 import { useFormHandler } from '@/components/Form/useFormHandler';
-import { Gap } from '@/components/Gap/Gap';
-import { PasswordCriteriaItem } from '@/components/PasswordCriteriaItem/PasswordCriteriaItem';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { securityQuestionSchema } from '@/features/auth/forms/schemas';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { RecoveryStep } from '../parts/RecoveryStep';
+import { SecurityQuestionForm, type SecurityQuestionValues } from '../parts/SecurityQuestionForm';
 import { SecurityQuestionIDs } from '../RecoveryIDs';
-import { useSecurityQuestionValidation } from '../useSecurityQuestionValidation';
-import { useSecurityQuestion, type SecurityQuestionValues } from './useSecurityQuestion';
+import { useSecurityQuestion } from './useSecurityQuestion';
 
 /** A member chooses the question that a forgotten password will ask. */
 export function SecurityQuestionScreen() {
@@ -21,9 +15,7 @@ export function SecurityQuestionScreen() {
     validationSchema: securityQuestionSchema,
     defaultValues: { guvenlikSorusu: '', girilenCevap: '' },
   });
-  const { questions, formFields, handleSecurityQuestion } = useSecurityQuestion();
-
-  useFieldChange(form, 'guvenlikSorusu', () => form.setValue('girilenCevap', ''));
+  const { questions, handleSecurityQuestion } = useSecurityQuestion();
 
   return (
     <RecoveryStep
@@ -34,14 +26,7 @@ export function SecurityQuestionScreen() {
     >
       {/* The server's own words stand in the step's error line. */}
       <ReadState read={questions} texts={{ refused: t('read.failed') }} compact />
-      <Form methods={form} fields={formFields} />
-      <Gap size={8} />
-      <AnswerChecklist control={form.control} />
+      <SecurityQuestionForm form={form} questions={questions.value} />
     </RecoveryStep>
   );
-}
-
-function AnswerChecklist({ control }: { control: Control<SecurityQuestionValues> }) {
-  const { criteriaList } = useSecurityQuestionValidation(useWatch({ control, name: 'girilenCevap' }));
-  return <PasswordCriteriaItem criteriaList={criteriaList} />;
 }

@@ -10,4 +10,10 @@ export const personalInformation: BuiltInItem[] = [
   ['personalinformation.userinformation.tab', 'Kullanıcı Bilgileri', 'User Information', { imageTr: 'storage/icons/user-round.svg', imageEng: 'storage/icons/user-round.svg' }],
   ['personalinformation.contactinformation.tab', 'İletişim Bilgileri', 'Contact Information', { imageTr: 'storage/icons/mail.svg', imageEng: 'storage/icons/mail.svg' }],
   ['personalinformation.demographicinfo.tab', 'Demografik Bilgiler', 'Demographic Information', { imageTr: 'storage/icons/info.svg', imageEng: 'storage/icons/info.svg' }],
+  ['personalinformation.demographicinfo.education', 'Eğitim Durumu', 'Education'],
+  ['personalinformation.demographicinfo.businesscase', 'Çalışma Durumu', 'Working Status'],
+  ['personalinformation.demographicinfo.job', 'Meslek', 'Occupation'],
+  ['personalinformation.demographicinfo.monthlyincome', 'Aylık Gelir', 'Monthly Income'],
+  ['personalinformation.demographicinfosuccess.explanation.1', 'Demografik Bilgileriniz Başarıyla Kaydedildi', 'Your demographic information has been saved'],
+  ['personalinformation.verifyemail.email', 'E-posta Adresi', 'E-mail Address'],
 ];

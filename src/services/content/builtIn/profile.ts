@@ -16,4 +16,5 @@ export const profile: BuiltInItem[] = [
   ['profile.explanation.1', 'Oturumunuzu kapatmak istediğinize emin misiniz?', 'Are you sure that you want to log out?'],
   ['profile.explanation.2', 'Çıkış Yapıyorsunuz', 'You Are Logging Out'],
   ['profile.safeexit.button', 'Güvenli Çıkış Yap', 'Log Out Securely'],
+  ['profile.photocrashfix.button', 'true', 'true'],
 ];

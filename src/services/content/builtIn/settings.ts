@@ -5,7 +5,7 @@ export const settings: BuiltInItem[] = [
   ['settings.title', 'Ayarlar', 'Settings'],
   ['settings.invoicesettings.title', 'Fatura Ayarları', 'Invoice Settings'],
   ['settings.invoicesettings.invoicepreferences.title', 'Fatura Tercihleri', 'Invoice Preferences'],
-  ['settings.communicationpermissions.communicationpermissions.title', 'İletişim İzinleri', 'Communication Permissions'],
+  ['settings.communicationpermissions.communicationpermissions.title', 'İletişim İzinleri', 'Communication Permissions', { descTr: 'Kampanya, tanıtım ve duyurularımızı hangi kanallardan almak istediğinizi seçin. İzinlerinizi dilediğiniz zaman değiştirebilirsiniz.', descEng: 'Choose the channels through which we may tell you of campaigns, offers and news. You can change your choice at any time.' }],
   ['settings.invoicesettings.financialtransactions.title', 'Finansal Hareketler', 'Financial Transactions'],
   ['settings.reportsharingapprovals.reportsharingapproval.title', 'Rapor Paylaşım Onayı', 'Report Sharing Approval'],
   ['settings.appearance.title', 'Görünüm', 'Appearance'],

@@ -1,0 +1,6 @@
+import { ProfileMenu } from '../parts/ProfileMenu';
+import { getAboutAppOptions } from '../subMenuOptions';
+
+export function AboutApp() {
+  return <ProfileMenu options={getAboutAppOptions()} rowHeight={65} />;
+}

@@ -1,0 +1,6 @@
+import { ProfileMenu } from '../parts/ProfileMenu';
+import { getSettingsOptions } from '../subMenuOptions';
+
+export function Settings() {
+  return <ProfileMenu options={getSettingsOptions()} />;
+}
