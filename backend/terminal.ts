@@ -5,7 +5,9 @@ import { CHEQUE_PAGE_PATH } from './pages/chequePage';
 import { startBackend, type Backend, type BackendOptions } from './startBackend';
 import { bindingsOf, pushTransaction, removeBindings } from './world/bindings';
 import { TEST_CARDS } from './world/cards';
+import { withLongHistory } from './world/longHistory';
 import { fullName, type Member } from './world/members';
+import { demoMembers } from './world/members';
 import type { World } from './world/world';
 
 const DEFAULT_PORT = 4600;
@@ -14,8 +16,10 @@ const DEFAULT_PORT = 4600;
 export async function startForTerminal(options: BackendOptions = {}): Promise<Backend> {
   const port = Number(process.env.PORT ?? DEFAULT_PORT);
   if (!Number.isInteger(port) || port < 0 || port > 65_535) throw new SetupError('PORT must be a port number.');
+  // The first person and the first company have been members for long.
+  const members = demoMembers().map((member, index) => (index < 2 ? withLongHistory(member) : member));
   try {
-    return await startBackend({ port, announce: console.log, sealActive: true, ...options });
+    return await startBackend({ port, announce: console.log, sealActive: true, members, ...options });
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
     throw new SetupError(`Port ${port} is in use: stop what listens there, or choose another with PORT=${port + 1}.`);

@@ -1,4 +1,4 @@
-import { memo, useRef, type ReactNode, type Ref } from 'react';
+import { memo, useRef, type ComponentProps, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, FlatList, ScrollView, StyleSheet, View, type FlatListProps } from 'react-native';
 
 import { ReadState } from '../ReadState/ReadState';
@@ -13,6 +13,7 @@ interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderI
   renderRow: (row: Row, index: number) => ReactNode;
   /** Shown only once the server has said that there is nothing. */
   empty: ReactNode;
+  texts?: ComponentProps<typeof ReadState>['texts'];
 }
 
 // In a browser a scrolling list asks for all its rows again with each one that it adds.
@@ -23,17 +24,17 @@ const Cell = memo(function Cell<Row>({ row, index, renderRow }: CellProps<Row>) 
 type CellProps<Row> = { row: Row; index: number } & Pick<PagedListProps<Row>, 'renderRow'>;
 
 /** A virtual list with its empty and failed states, which asks for the next page near its end. New rows start at the top. */
-export function PagedList<Row>({ list, empty, ...props }: PagedListProps<Row>) {
+export function PagedList<Row>({ list, empty, texts, ...props }: PagedListProps<Row>) {
   if (list.value?.length) return <Rows list={list} {...props} />;
 
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.unfilled}>
-      {list.kind === 'ready' ? empty : <ReadState read={list} />}
+      {list.kind === 'ready' ? empty : <ReadState read={list} texts={texts} />}
     </ScrollView>
   );
 }
 
-function Rows<Row>({ list, renderRow, ...listProps }: Omit<PagedListProps<Row>, 'empty'>) {
+function Rows<Row>({ list, renderRow, ...listProps }: Omit<PagedListProps<Row>, 'empty' | 'texts'>) {
   const paging = useOnePagePerScroll(list.loadMore);
 
   return (

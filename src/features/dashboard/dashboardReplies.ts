@@ -67,14 +67,18 @@ export function lastMovementsRequest(today: Dayjs): Wire.LastTransactionRequest 
   };
 }
 
-/** `latest` is the first that lies in the last year. Without one, the list is of no interest either. */
-export function readMovements(reply: Wire.LastTransactionResponse, today = dayjs()) {
+export function readAllMovements(reply: Wire.LastTransactionResponse): Movement[] {
   requireSuccess(reply, 'errorCode');
-  const all = listOf(reply.lastFinancialMovementBeans).map((row): Movement => ({
+  return listOf(reply.lastFinancialMovementBeans).map(row => ({
     date: textOf(row.transactionDate),
     description: textOf(row.transaction),
     type: textOf(row.transactionType),
   }));
+}
+
+/** `latest` is the first that lies in the last year. Without one, the list is of no interest either. */
+export function readMovements(reply: Wire.LastTransactionResponse, today = dayjs()) {
+  const all = readAllMovements(reply);
   const { start, end } = yearUpTo(today);
   const latest = all.find(({ date }) => {
     const day = dayjs(date.split(' - ')[0]?.trim(), 'D MMMM YYYY', 'tr', true);

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export const ALL_DATES = 'financialtransactions.quickfilterselection.all';
+const ALL_DATES = 'financialtransactions.quickfilterselection.all';
 
 /** What the detailed filter hands to the list. At most one of the two types is set. */
 export interface PurchaseFilter {
@@ -23,7 +23,7 @@ export interface FinancialMovementsState extends PurchaseFilter {
   isFilter: boolean;
 }
 
-const NO_FILTER = {
+export const NO_PURCHASE_FILTER = {
   startDate: null,
   endDate: null,
   minAmount: null,
@@ -34,7 +34,7 @@ const NO_FILTER = {
 };
 
 const initialState: FinancialMovementsState = {
-  ...NO_FILTER,
+  ...NO_PURCHASE_FILTER,
   dateKey: ALL_DATES,
   lastTen: null,
   order: 'ISLEM_TARIHINE_GORE_YENI',
@@ -50,18 +50,18 @@ const financialMovementsSlice = createSlice({
     },
     setBottomSheetDateSelected: (state, { payload }: PayloadAction<string>) => ({
       ...state,
-      ...NO_FILTER,
+      ...NO_PURCHASE_FILTER,
       dateKey: payload,
       lastTen: null,
     }),
-    setLastTen: state => ({ ...state, ...NO_FILTER, lastTen: true as const }),
+    setLastTen: state => ({ ...state, ...NO_PURCHASE_FILTER, lastTen: true as const }),
     setPurchaseFilter(state, { payload }: PayloadAction<PurchaseFilter>) {
       const isFilter = Object.values(payload).some(value => value !== null);
       // Emptying every field of a filter in force removes it.
       const quickChoice = isFilter ? { dateKey: null, lastTen: null } : { dateKey: state.dateKey ?? ALL_DATES };
       return { ...state, ...payload, ...quickChoice, isFilter };
     },
-    setFilterClear: state => ({ ...state, ...NO_FILTER, dateKey: ALL_DATES }),
+    setFilterClear: state => ({ ...state, ...NO_PURCHASE_FILTER, dateKey: ALL_DATES }),
     clearFinancialMovementsScreen: () => initialState,
   },
 });

@@ -34,11 +34,30 @@ export const DashboardStack: Routes = {
     load: async () => (await import('@/features/creditScore/CreditScoreDetail/CreditScoreDetail')).CreditScoreDetail,
   },
 
-  LastTransaction: { framed, guarded },
+  LastTransaction: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/operations/LastTransaction/LastTransaction')).LastTransaction,
+  },
 
-  LastTransactionFilter: { framed, guarded },
+  LastTransactionFilter: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/operations/LastTransactionFilter/LastTransactionFilter')).LastTransactionFilter,
+  },
 
-  ReportHistoryDetailFilterScreen: { framed, guarded },
+  ReportHistoryDetailFilterScreen: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/operations/ReportHistoryDetailFilter/ReportHistoryDetailFilter'))
+        .ReportHistoryDetailFilter,
+  },
 
-  PastReports: { framed, guarded },
+  PastReports: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/operations/PastReports/PastReports')).PastReports,
+  },
 };

@@ -81,9 +81,19 @@ export const ProfileStack: Routes = {
     load: async () => (await import('@/components/ResultScreen/ResultScreen')).ResultScreen,
   },
 
-  FinancialMovements: { framed, guarded },
+  FinancialMovements: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/operations/FinancialMovements/FinancialMovements')).FinancialMovements,
+  },
 
-  FinancialMovementsFilter: { framed, guarded },
+  FinancialMovementsFilter: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/operations/FinancialMovementsFilter/FinancialMovementsFilter'))
+        .FinancialMovementsFilter,
+  },
 
   ChangeSecurityQuestion: {
     framed,

@@ -43,3 +43,7 @@ export const ORDER_LIST: PeriodOption<boolean>[] = [
   { key: false, value: 'İşlem Tarihine Göre (En Yeni)' },
   { key: true, value: 'İşlem Tarihine Göre (En Eski)' },
 ];
+
+/** Also of a period that the content does not offer. */
+export const periodTitleOf = (key: TimePeriod, offered: PeriodOption[]) =>
+  ([...offered, ...PERIODS].find(period => period.key === key) ?? PERIODS[0]).value;

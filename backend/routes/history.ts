@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+
+import type * as Wire from '@/features/reports/reportHistoryTypes';
+import { Endpoints } from '@/services/endpoints';
+
+import type { Api } from '../api';
+import { accepted } from '../envelope';
+import { between, latest, mentions, pageOf } from '../search';
+import type { Drawer } from '../world/chequeLeaves';
+import { findLeaf } from '../world/chequeRegistrations';
+import { fullName, type Member } from '../world/members';
+import type { Report } from '../world/reports';
+
+const PRODUCTS_BY_TAB: Partial<Record<string, number[]>> = { 1: [3, 4], 2: [7, 8], 3: [9, 11], 4: [20, 21] };
+
+const identityOf = (member: Member): Drawer => ({
+  id: member.company?.vkn ?? member.tckn,
+  name: member.company?.name ?? fullName(member),
+});
+
+function inOrder<Row>(rows: Row[], asked: { ascending?: boolean; sonHareketAdeti: number | null }) {
+  const kept = latest(rows, asked.sonHareketAdeti);
+  return asked.ascending ? kept : kept.toReversed();
+}
+
+export function historyRoutes(api: Api) {
+  api.member<Wire.ReportHistoryRequest, Wire.ReportHistoryResponse>(
+    Endpoints.Report.ReportHistory,
+    ({ body, member, world }) => {
+      const subjectOf = ({ about = member, qrContent }: Report) =>
+        findLeaf(world, qrContent)?.drawer ?? identityOf(about);
+      const isMeant = ({ id, name }: Drawer) => mentions(name, body.anahtarKelime) || id === body.anahtarKelime;
+      const isInRange = between(body.baslangicTarihi, body.bitisTarihi, 'DDMMYYYY');
+      const found = member.reports.filter(
+        report =>
+          PRODUCTS_BY_TAB[body.urunTipi]?.includes(report.productId) &&
+          isInRange(report.createdAt) &&
+          isMeant(subjectOf(report)),
+      );
+      const reports = inOrder(found, body);
+      return {
+        ...accepted,
+        totalCount: reports.length,
+        list: pageOf(reports, body.sayfaNo - 1, body.adet).map(report => ({
+          raporReferansNo: report.referenceNo,
+          talepTarihi: dayjs(report.createdAt).format('DD.MM.YYYY HH:mm'),
+          talepEdilenUnvan: subjectOf(report).name,
+          ticariRapor: Boolean((report.about ?? member).company),
+        })),
+      };
+    },
+  );
+
+  api.member<Wire.FinancialFitHistoryRequest, Wire.FinancialFitHistoryResponse>(
+    Endpoints.Dashboard.FinancialFit,
+    ({ body, member }) => {
+      const isInRange = between(body.talepBaslangicTarihiBaslangic, body.talepBaslangicTarihiBitis, 'YYYYMMDD');
+      const { id, name } = identityOf(member);
+      const isMeant = mentions(name, body.raporSahibiUnvan) && [null, id].includes(body.talepEdenKimlikNo);
+      const reports = inOrder(
+        member.fitReports.filter(({ createdAt }) => isMeant && isInRange(createdAt)),
+        body,
+      );
+      return {
+        ...accepted,
+        totalCount: reports.length,
+        talepListe: pageOf(reports, body.sayfaNo, body.adet).map(({ referenceNo, requestId, createdAt }) => ({
+          raporReferansNo: referenceNo,
+          talepId: requestId,
+          talepTarihi: dayjs(createdAt).format('DD/MM/YYYY HH:mm'),
+          raporSahibiUnvan: name,
+        })),
+      };
+    },
+  );
+}

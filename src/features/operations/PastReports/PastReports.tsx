@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+
+import { Button } from '@/components/Button/Button';
+import { Header } from '@/components/Header/Header';
+import { NoResult } from '@/components/PagedList/NoResult';
+import { PagedList } from '@/components/PagedList/PagedList';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import type { ScreenProps } from '@/navigation/routeParams';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { PastReportsIDs } from './PastReportsIDs';
+import { pastReportsStyle } from './pastReportsStyle';
+import { PastReportsTabs } from './PastReportsTabs';
+import { ReportHistoryFilter } from './ReportHistoryFilter';
+import { ReportHistoryRow } from './ReportHistoryRow';
+import { usePastReports } from './usePastReports';
+
+export function PastReports({ route }: ScreenProps<'PastReports'>) {
+  const styles = useThemedStyle(pastReportsStyle);
+  const { t } = useAppTranslation();
+  const { tabs, tab, selectTab, history, openReport, startNewReport } = usePastReports(route.params);
+
+  return (
+    <>
+      <Header title={t('common.mypastreports')} />
+      <PastReportsTabs tabs={tabs} selected={tab} onChange={selectTab} />
+      <View style={styles.body}>
+        <ReportHistoryFilter urunTipi={tab.key} totalCount={history.total ?? history.value?.length} />
+        <PagedList
+          {...PastReportsIDs.list}
+          list={history}
+          onEndReachedThreshold={0.4}
+          renderRow={(row, index) => <ReportHistoryRow row={row} index={index} onPress={openReport} />}
+          empty={<NoResult text={t('common.emptypastreports.error')} />}
+        />
+      </View>
+      <PageFooter>
+        <Button testID={PastReportsIDs.newReport} title={tab.buttonTitle} onPress={startNewReport} />
+      </PageFooter>
+    </>
+  );
+}

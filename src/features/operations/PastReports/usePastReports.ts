@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+
+import { usePagedRead } from '@/components/PagedList/usePagedRead';
+import { SKIP } from '@/components/screenHooks/useRead';
+import { HISTORY_DAY, type HistoryRow } from '@/features/reports/history/historyQuery';
+import { clearReportHistoryFilterState } from '@/features/reports/history/reportHistoryFilterSection';
+import { reportHistorySource } from '@/features/reports/history/reportHistorySource';
+import { useFinancialFitHistory } from '@/features/reports/history/useFinancialFitHistory';
+import { navigate } from '@/navigation/navigationService';
+import type { Destination } from '@/navigation/routeParams';
+import { ScreenNames } from '@/navigation/screenNames';
+import { dayjs } from '@/services/calendar';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { LoginType } from '@/store/authSection';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import type { PastReportsParams } from '../operationsRoutes';
+import { FINANCIAL_FIT, PRODUCT_TABS, type ProductTab } from './productTabs';
+
+const open = ({ name, params }: Destination) => navigate(name, params);
+
+export function usePastReports(params?: PastReportsParams) {
+  const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
+  const isCommercial = useAppSelector(state => state.auth.memberType === LoginType.Commercial);
+  const filter = useAppSelector(state => state.reportHistoryFilter);
+  const { tabs, tab, resetToken, selectTab } = useProductTab(params, isCommercial);
+  const [today] = useState(() => dayjs().format(HISTORY_DAY));
+
+  const query = { filter, today, resetToken };
+  const isFinancialFit = tab.key === FINANCIAL_FIT;
+  const reports = usePagedRead(reportHistorySource, isFinancialFit ? SKIP : { ...query, urunTipi: tab.key });
+  const financialFits = useFinancialFitHistory(isFinancialFit ? query : SKIP);
+
+  return {
+    tabs,
+    tab,
+    selectTab,
+    history: isFinancialFit ? financialFits : reports,
+    openReport: (row: HistoryRow) => open(tab.reportOf(row)),
+    startNewReport: () => open(isAuthenticated ? tab.productPage(isCommercial) : { name: ScreenNames.Login }),
+  };
+}
+
+/** A pressed tab holds until another is pressed or the page is opened anew. Each of these starts without a filter. */
+function useProductTab(params: PastReportsParams | undefined, isCommercial: boolean) {
+  const dispatch = useAppDispatch();
+  const { t } = useAppTranslation();
+  const hasFinancialFit = t('financialfit.isactive').toLowerCase() === 'true' && !isCommercial;
+  const tabs = PRODUCT_TABS.filter(({ key }) => key !== FINANCIAL_FIT || hasFinancialFit);
+
+  const [choice, setChoice] = useState({ params, key: String(params?.urunTipi), resetToken: 0 });
+  if (params !== choice.params && params?.urunTipi !== undefined) {
+    setChoice({ params, key: String(params.urunTipi), resetToken: choice.resetToken + 1 });
+  }
+
+  useEffect(() => () => void dispatch(clearReportHistoryFilterState()), [dispatch, choice.params]);
+
+  function selectTab({ key }: ProductTab) {
+    dispatch(clearReportHistoryFilterState());
+    setChoice({ ...choice, key, resetToken: choice.resetToken + 1 });
+  }
+
+  const tab = tabs.find(({ key }) => key === choice.key) ?? PRODUCT_TABS[0];
+  return { tabs, tab, resetToken: choice.resetToken, selectTab };
+}
