@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { ReportPurchaseParams } from '@/features/payment/paymentRoutes';
-import { setSelectedPaymentOption } from '@/features/payment/paymentSection';
 import type { CardRecord, PaymentOption } from '@/features/payment/paymentTypes';
 import { navigate } from '@/navigation/navigationService';
 import type { Backend } from '@backend/startBackend';
@@ -10,6 +9,11 @@ import { press } from './memberSteps';
 import { move, renderNavigator } from './renderNavigator';
 
 export const CONFIRM_BUTTON = 'credit_score_information_btn_veltoraCreditScore_button';
+
+export const UNKNOWN_RESULT = [
+  'İşlem Sonucu Alınamadı',
+  'Ödemeniz alınmış olabilir. Tekrar denemeden önce işlemlerinizi kontrol edin.',
+];
 
 export const anOption = (paymentOption: string, fields?: Partial<PaymentOption>): PaymentOption => ({
   paymentOption,
@@ -25,20 +29,18 @@ export const aCard = (fields?: Partial<CardRecord>): CardRecord => ({
   cvv: '123',
   use3DSecure: true,
   installment: '1',
-  paymentOptionData: anOption('K'),
   ...fields,
 });
 
 export const agreementBox = (name: 'infoFormAgreement' | 'serviceAgreement') =>
-  screen.getByTestId(`credit_score_information_checkbox_${name}`, { includeHiddenElements: true });
+  screen.getByTestId(new RegExp(`_checkbox_${name}$`), { includeHiddenElements: true });
 
 /** Opens the confirmation step as the payment step would: from the balance, unless a card or a method is given. */
 export async function openConfirmation(backend: Backend, params: Partial<ReportPurchaseParams> = {}) {
-  const method = params.selectedPaymentMethod ?? params.selectedCardForPayment?.paymentOptionData ?? anOption('H');
+  const method = params.selectedPaymentMethod ?? anOption(params.selectedCardForPayment ? 'K' : 'H');
   const view = await renderNavigator({
     link: 'operations',
     loggedIn: { backend },
-    actions: [setSelectedPaymentOption(method)],
   });
   await move(() =>
     navigate('CreditScoreInformation', {

@@ -1,7 +1,7 @@
 import type { PackagePurchaseRequest, PackagePurchaseResponse } from '@/features/packages/packageTypes';
 import { PAYMENT_ERROR_CODES, PaymentOptionCode } from '@/features/payment/paymentCodes';
 import type * as Wire from '@/features/payment/paymentTypes';
-import type { ReportPurchaseResponse } from '@/features/payment/report/purchaseService';
+import type { ReportPurchaseResponse } from '@/features/payment/sale/purchaseService';
 import { Endpoints } from '@/services/endpoints';
 
 import type { Api, MemberCall } from '../api';

@@ -1,5 +1,5 @@
 import { apiService } from '@/services/api/apiService';
-import { post, purchase, storeReply } from '@/services/api/operations';
+import { post, storeReply } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';
 
 import { setMyPackagesInfo, setPackageInfoResult } from './packagesSection';
@@ -24,11 +24,8 @@ export const packagesService = apiService.injectEndpoints({
     }),
 
     krsQueryInfo: build.query<Wire.KrsQueryResponse, { packageCode: string }>({ query: post(Payment.KrsQuery) }),
-    purchasePackage: build.mutation<Wire.PackagePurchaseResponse, Wire.PackagePurchaseRequest>({
-      query: purchase(Payment.SellPackage),
-    }),
   }),
 });
 
-/** @public A package's page and its purchase will read them. */
-export const { useLazyKrsQueryInfoQuery, usePurchasePackageMutation } = packagesService;
+/** @public A package's page will read it. */
+export const { useLazyKrsQueryInfoQuery } = packagesService;

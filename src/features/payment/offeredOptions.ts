@@ -1,20 +1,29 @@
+import type { SaleablePackage } from '@/features/packages/packageTypes';
 import { formatPrice } from '@/services/format';
 
 import { PaymentOptionCode } from './paymentCodes';
-import type { PaymentOption, PaymentOptionsResponse, UsablePackage } from './paymentTypes';
+import type { GoodsKind, PaymentOption, PaymentOptionsResponse, UsablePackage } from './paymentTypes';
 
 const { BALANCE, CREDIT_CARD, PACKAGE } = PaymentOptionCode;
 
-export const findPaymentMethod = (list: PaymentOption[] | undefined, code: string | undefined) =>
+/** What is being paid for. */
+export type Goods = { kind: 'report'; productId: string } | { kind: 'package'; offer: SaleablePackage };
+
+const findPaymentMethod = (list: PaymentOption[] | undefined, code: string | undefined) =>
   list?.find(option => option.paymentOption === code);
 
 export const hasUsesLeft = ({ remainingUsageCount }: UsablePackage) => remainingUsageCount !== 0;
 
 /** The server's options that this member is shown, in the server's order. */
-export function offeredOptions(reply: PaymentOptionsResponse | undefined, balance: number, packages: UsablePackage[]) {
+export function offeredOptions(
+  reply: PaymentOptionsResponse | undefined,
+  balance: number,
+  packages: UsablePackage[],
+  packagePrice?: number,
+) {
   const list = reply?.paymentOptionsList ?? [];
-  // The recommended option names the price; the balance option's own amount does not count.
-  const price = Number(findPaymentMethod(list, reply?.recommendedPaymentOption)?.amount);
+  // The recommended option names a report's price; the balance option's own amount does not count.
+  const price = packagePrice ?? Number(findPaymentMethod(list, reply?.recommendedPaymentOption)?.amount);
   const isOffered: Partial<Record<string, boolean>> = {
     [PACKAGE]: packages.length > 0,
     [BALANCE]: balance >= price,
@@ -28,6 +37,23 @@ export function canPay({ paymentOption, amount }: PaymentOption, packages: Usabl
   if (paymentOption === PACKAGE) return packages.some(hasUsesLeft);
   return paymentOption !== CREDIT_CARD || Number(amount) !== 0;
 }
+
+/** What the member has picked; until then the favoured option, or the first. */
+export const selectedOf = (usable: PaymentOption[], picked?: string, favoured?: string): PaymentOption | undefined =>
+  findPaymentMethod(usable, picked) ?? findPaymentMethod(usable, favoured) ?? usable[0];
+
+/** What the server is asked about a card. */
+export interface CardTerms {
+  kind: GoodsKind;
+  amount: number;
+  packageCode: string;
+}
+
+/** A package brings its own price and code, whatever its option says. */
+export const cardTermsOf = (goods: Goods, option: PaymentOption): CardTerms =>
+  goods.kind === 'package'
+    ? { kind: 'package', amount: Number(goods.offer.paketFiyati ?? 0), packageCode: String(goods.offer.paketKodu) }
+    : { kind: 'report', amount: option.amount ?? 0, packageCode: option.packageCode ?? '' };
 
 export const priceOf = (option?: PaymentOption) =>
   typeof option?.amount === 'number' ? formatPrice(option.amount) : undefined;

@@ -1,11 +1,14 @@
+import type { ProfileBean } from '@/features/auth/authTypes';
+import type { InvoiceAddress } from '@/features/invoice/invoiceTypes';
+import type { SaleablePackage } from '@/features/packages/packageTypes';
 import type { ScreenVariant } from '@/features/reports/products';
 
 import type {
-  CardRecord,
-  PaymentOption,
+  PaymentFormContent,
+  PaymentSelection,
   ProductUsage,
+  PurchasedCheque,
   PurchaseForOther,
-  UsablePackage,
   UserBalanceResponse,
 } from './paymentTypes';
 
@@ -16,25 +19,48 @@ export interface PaymentMethodParams {
   routeAuthKey?: string;
 }
 
-/** What the payment step hands to the confirmation step. */
-export interface ReportPurchaseParams {
+/** What the payment step hands to the summary. */
+export interface ReportPurchaseParams extends Partial<PaymentSelection> {
   screenVariant: ScreenVariant;
-  selectedPaymentMethod?: PaymentOption;
-  selectedPackageForPayment?: UsablePackage;
-  selectedCardForPayment?: CardRecord;
   purchaseForOther?: PurchaseForOther;
 }
 
-export interface ThreeDSecureParams {
-  screenVariant?: ScreenVariant;
-  cardData?: CardRecord;
+/** What a stepper has gathered from its steps so far. It holds the card, so it stays in the stepper's memory. */
+export interface ReportPurchaseStepData extends Partial<ReportPurchaseParams> {
+  kkckCheckInfo?: PurchasedCheque;
+}
+
+/** All that a report's summary has shown, and all that its sale is built from. */
+export interface ReportOrder extends PaymentSelection {
+  screenVariant: ScreenVariant;
   purchaseForOther?: PurchaseForOther;
+  kkckCheckInfo?: PurchasedCheque;
+  buyer: ProfileBean;
+}
+
+/** The same for a package. */
+export interface PackageOrder extends PaymentSelection {
+  offer: SaleablePackage;
+  /** DD.MM.YYYY */
+  firstReportDate: string;
+  invoiceAddress: InvoiceAddress;
+  /** The address was entered for this purchase, and the sale saves it. */
+  isAddressNew: boolean;
+}
+
+/** A purchase on its way through a bank's pages. The form may hold the card too, so neither goes into the store. */
+export interface BankVisit<Order> {
+  order: Order;
+  form: PaymentFormContent;
 }
 
 export interface ResultButton {
   label: string;
-  onPress: () => void;
+  onPress: () => unknown;
 }
+
+/** `unknown`: the sale was sent, and nobody can tell whether it was made. */
+export type ResultStatus = 'success' | 'error' | 'unknown';
 
 /** Whom a report for someone else is about. Without a reference it still waits for their consent. */
 export interface RequestedReport {
@@ -49,6 +75,8 @@ export interface Purchase {
 }
 
 export interface Receipt {
+  /** A `PaymentOptionCode`. */
+  paidBy?: string;
   remainingUsage?: ProductUsage;
   userBalance?: UserBalanceResponse;
   productRevenue?: string;
@@ -60,7 +88,7 @@ export interface Receipt {
 export interface PaymentResultParams extends Purchase, Receipt, RequestedReport {
   screenVariant: ScreenVariant;
   testId: string;
-  status: 'success' | 'error';
+  status: ResultStatus;
   message: string;
   description: string;
   warningMessage?: string;
@@ -68,11 +96,27 @@ export interface PaymentResultParams extends Purchase, Receipt, RequestedReport 
   secondaryButton?: ResultButton;
 }
 
+export interface PackageResultParams {
+  offer: SaleablePackage;
+  status: ResultStatus;
+  message: string;
+  description: string;
+  packageUsageList?: ProductUsage['paketKullanimList'];
+  warningModalMessage?: string;
+}
+
 declare module '@/navigation/routeParams' {
   interface DeclaredParams {
+    PurchaseForSomeoneElse: Omit<PaymentMethodParams, 'purchaseForOther'>;
     CreditScorePaymentMethod: PaymentMethodParams;
     CreditScoreInformation: ReportPurchaseParams;
-    ThreeDSecure: ThreeDSecureParams;
+    ThreeDSecure: BankVisit<ReportOrder>;
+    Bkm: BankVisit<ReportOrder>;
     PaymentResult: PaymentResultParams;
+    PackagePurchase: undefined;
+    CreditCard3DSecure: BankVisit<PackageOrder>;
+    BkmExpress: BankVisit<PackageOrder>;
+    BkmExpressRedirect: undefined;
+    PackageResult: PackageResultParams;
   }
 }

@@ -5,6 +5,7 @@ import * as masks from './masks';
 import { offeredOptions } from './offeredOptions';
 import { readPurchaseParams } from './purchaseParams';
 import { mapApiError } from './result/mapApiError';
+import { isOutcomeUnknown } from './sale/isOutcomeUnknown';
 
 describe('masks', () => {
   const { formatBirthDate, formatMaskedPhone, formatMaskedPhoneNumber, formatPhoneNumberForBackend } = masks;
@@ -45,13 +46,28 @@ it('prices each instalment, and offers none without a count', () => {
 });
 
 it.each([
-  [{ data: { errorCode: 'P001', errorMessage: 'x' } }, 'Ödeme Gerçekleştirilemedi', expect.stringMatching(/^Lütfen/)],
-  [{ errorCode: 'V005', errorMessage: 'Sunucudan' }, undefined, 'Sunucudan'],
-  [{ errorCode: 'R031' }, 'İşlem Başarısız', ''],
-  [{ errorCode: 'X999', errorMessage: 'x' }, 'İşlem Başarısız', 'Ödeme işlemi gerçekleştirilemedi.'],
-  [undefined, 'İşlem Başarısız', 'Ödeme işlemi gerçekleştirilemedi.'],
-])('words the failure %j', (failure, title, description) => {
-  expect(mapApiError(failure)).toEqual({ title, description });
+  ['report', { data: { errorCode: 'P001' } }, 'Ödeme Gerçekleştirilemedi', expect.stringMatching(/^Lütfen/)],
+  ['report', { errorCode: 'K100', errorMessage: 'Sunucudan' }, 'İşleminiz Başarısız', 'Sunucudan'],
+  ['package', { errorCode: 'K100', errorMessage: 'Sunucudan' }, 'İşlem Başarısız', 'Sunucudan'],
+  ['report', { errorCode: 'R031' }, 'İşlem Başarısız', ''],
+  ['package', { errorCode: 'V005', errorMessage: 'x' }, 'İşlem Başarısız', 'Ödeme işlemi gerçekleştirilemedi.'],
+  ['report', undefined, 'İşlem Başarısız', 'Ödeme işlemi gerçekleştirilemedi.'],
+] as const)('words the failure of a %s %j', (kind, failure, title, description) => {
+  expect(mapApiError(failure, kind)).toEqual({ title, description });
+});
+
+it.each([
+  [{ error: { status: 'FETCH_ERROR' } }, true],
+  [{ error: { status: 'TIMEOUT_ERROR' } }, true],
+  [{ error: { status: 'PARSING_ERROR', originalStatus: 200 } }, true],
+  [{ error: { status: 502 } }, true],
+  [{ error: { status: 504 } }, true],
+  [{ reply: {} }, true],
+  [{ error: { status: 500 } }, false],
+  [{ error: { status: 420 } }, false],
+  [{ reply: { errorCode: 'P001' } }, false],
+])('knows of a sale that ended with %j that it may have been made: %p', (failure, isUnknown) => {
+  expect(isOutcomeUnknown(failure)).toBe(isUnknown);
 });
 
 describe('the card fields, in June 2030', () => {

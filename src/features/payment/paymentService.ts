@@ -1,53 +1,40 @@
 import type { AgreementResponse, UserProfileResponse } from '@/features/auth/authTypes';
 import { apiService } from '@/services/api/apiService';
-import { onReply, post, storeReply } from '@/services/api/operations';
+import { onReply, post } from '@/services/api/operations';
+import { listOf, required, requireSuccess, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 
-import { sanitizeFormContent } from './bank/sanitizeFormContent';
 import { AGREEMENT_TYPE_CODE } from './paymentCodes';
-import {
-  setAgreementsInfo,
-  setBkmExpressFormContent,
-  setIsSecureThreeD,
-  setRemainingUsageInfo,
-  setThreeDFormContent,
-  setUserProfileInfo,
-} from './paymentSection';
+import { setAgreementsInfo } from './paymentSection';
 import type * as Wire from './paymentTypes';
 
-const { Account, Metadata, Packages, Payment } = Endpoints;
+const { Account, Metadata, Packages, Payment, Report } = Endpoints;
 
 /** The member's press waits for the two card checks, so they must end. */
 const CARD_CHECK_LIMIT_MS = 15_000;
 const cardCheck = (path: string) => (body: object) => ({ ...post(path)(body), timeout: CARD_CHECK_LIMIT_MS });
 
-const cleaned = (reply: Wire.PaymentFormContent) => ({ ...reply, formContent: sanitizeFormContent(reply.formContent) });
-
-// Whatever is sent card data is a mutation: a query's argument would stand in the store as its cache key.
+// All are mutations: a query's argument would stand in the store as its cache key, and a kept price would be stale.
 export const paymentService = apiService.injectEndpoints({
   endpoints: build => ({
-    userProfileInfo: build.mutation<UserProfileResponse, void>({
-      query: post(Account.User),
-      onQueryStarted: onReply((reply, { dispatch }) => reply.profileBean && dispatch(setUserProfileInfo(reply))),
-    }),
+    userProfileInfo: build.mutation<UserProfileResponse, void>({ query: post(Account.User) }),
     userBalance: build.mutation<Wire.UserBalanceResponse, void>({ query: post(Account.UserBalance) }),
     paymentOptions: build.mutation<Wire.PaymentOptionsResponse, Wire.PaymentOptionsRequest>({
       query: post(Payment.Options),
     }),
+    getPackages: build.mutation<Wire.UsablePackagesResponse, { productId: string }>({ query: post(Payment.Packages) }),
+    checkMember: build.mutation<Wire.CheckMemberResponse, Wire.CheckMemberRequest>({ query: post(Report.CheckMember) }),
     threeDRequired: build.mutation<Wire.ThreeDRequiredResponse, Wire.ThreeDRequiredRequest>({
       query: cardCheck(Payment.ThreeDRequired),
-      onQueryStarted: storeReply(reply => setIsSecureThreeD(Boolean(reply.isRequired))),
     }),
     installmentDetail: build.mutation<Wire.InstallmentDetailResponse, Wire.InstallmentDetailRequest>({
       query: cardCheck(Payment.InstallmentDetail),
     }),
     creditCard3DForm: build.mutation<Wire.PaymentFormContent, Wire.ThreeDFormRequest>({
       query: post(Payment.ThreeDForm),
-      onQueryStarted: storeReply(reply => setThreeDFormContent(cleaned(reply))),
     }),
     bkmExpressForm: build.mutation<Wire.PaymentFormContent, Wire.BkmExpressFormRequest>({
       query: post(Payment.ThirdParty),
-      onQueryStarted: storeReply(reply => setBkmExpressFormContent(cleaned(reply))),
     }),
     getAgreementInfo: build.mutation<AgreementResponse, Wire.PurchaseAgreementRequest>({
       query: post(Metadata.Agreement),
@@ -56,21 +43,32 @@ export const paymentService = apiService.injectEndpoints({
         if (type) dispatch(setAgreementsInfo({ type, packageCode, content: agreementContent }));
       }),
     }),
-    remainingUsageInfo: build.query<Wire.ProductUsage, { paketSatisId: number }>({
+    remainingUsageInfo: build.mutation<Wire.ProductUsage, { paketSatisId: number }>({
       query: post(Packages.GetProductUsageInfo),
-      onQueryStarted: storeReply(setRemainingUsageInfo),
     }),
   }),
 });
 
-export const {
-  useUserProfileInfoMutation,
-  useUserBalanceMutation,
-  usePaymentOptionsMutation,
-  useThreeDRequiredMutation,
-  useInstallmentDetailMutation,
-  useCreditCard3DFormMutation,
-  useBkmExpressFormMutation,
-  useGetAgreementInfoMutation,
-  useLazyRemainingUsageInfoQuery,
-} = paymentService;
+export const { useThreeDRequiredMutation, useInstallmentDetailMutation, useGetAgreementInfoMutation } = paymentService;
+
+export const readProfile = (reply: UserProfileResponse) => ({ ...reply, profileBean: required(reply.profileBean) });
+
+export function readOptions(reply: Wire.PaymentOptionsResponse) {
+  requireSuccess(reply, 'errorCode');
+  return { ...reply, paymentOptionsList: listOf(reply.paymentOptionsList) };
+}
+
+export function readBalance(reply: Wire.UserBalanceResponse) {
+  requireSuccess(reply, 'errorCode');
+  return { amount: Number(reply.balance ?? 0), text: textOf(reply.balanceFormatted) };
+}
+
+export function readUsablePackages(reply: Wire.UsablePackagesResponse) {
+  requireSuccess(reply, 'errorCode');
+  return listOf(reply.packageList);
+}
+
+export function readCheckedMember(reply: Wire.CheckMemberResponse): Wire.CheckMemberResult {
+  requireSuccess(reply, 'errorCode');
+  return { adSoyad: textOf(reply.adSoyad), firmaUnvan: textOf(reply.firmaUnvan), cellPhone: textOf(reply.cellPhone) };
+}

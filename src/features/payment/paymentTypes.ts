@@ -24,7 +24,7 @@ export interface PaymentOptionsResponse extends ApiResponseEnvelope {
 }
 
 export interface UserBalanceResponse extends ApiResponseEnvelope {
-  balance?: number;
+  balance?: number | string;
   balanceFormatted?: string;
 }
 
@@ -159,7 +159,6 @@ export interface CardFormData {
 export interface CardRecord extends CardFormData {
   /** The chosen count; empty when the card was offered none. */
   installment: string;
-  paymentOptionData: PaymentOption;
 }
 
 export interface PurchaseForOther {
@@ -169,3 +168,27 @@ export interface PurchaseForOther {
   isThirdPartyPurchase: true;
   checkMemberResult?: CheckMemberResult;
 }
+
+/** The cheque whose drawer a QR-coded cheque report is about, as its control has answered. */
+export interface PurchasedCheque {
+  /** The server chooses the product for each cheque. */
+  productId?: string | number;
+  /** The scanned QR text. */
+  checkNo?: string;
+  checkOwnerMasked?: string;
+}
+
+/** How the member has chosen to pay. */
+export interface PaymentSelection {
+  selectedPaymentMethod: PaymentOption;
+  selectedPackageForPayment?: UsablePackage;
+  selectedCardForPayment?: CardRecord;
+}
+
+/** A form that a bank's pages have answered with their approval. */
+export interface ApprovedForm extends Pick<PaymentFormContent, 'transactionId' | 'siparisNo'> {
+  kodDegerList: KodDeger[];
+}
+
+/** Reports and packages are sold alike, but for a few rules and texts. */
+export type GoodsKind = 'report' | 'package';

@@ -4,25 +4,13 @@ import { isRecord } from '@/services/isRecord';
 import { PaymentOptionCode } from './paymentCodes';
 import type { ReportPurchaseParams } from './paymentRoutes';
 import type { CardRecord, PaymentOption, PurchaseForOther } from './paymentTypes';
-import { PURCHASE_TABS } from './report/purchaseTabs';
-
-type PurchaseChoice = Partial<Omit<ReportPurchaseParams, 'selectedCardForPayment'>> & { data?: CardRecord };
-
-export const buildReportPurchaseParams = ({ data, ...choice }: PurchaseChoice): ReportPurchaseParams => ({
-  screenVariant: choice.screenVariant ?? DEFAULT_VARIANT,
-  selectedPaymentMethod: choice.selectedPaymentMethod ?? data?.paymentOptionData,
-  selectedPackageForPayment: choice.selectedPackageForPayment,
-  selectedCardForPayment: data,
-  purchaseForOther: choice.purchaseForOther,
-});
+import { PURCHASE_TABS } from './PurchaseFormOtherForm/purchaseTabs';
 
 const isPaymentOption = (value: unknown): value is PaymentOption =>
   isRecord(value) && typeof value.paymentOption === 'string';
 
 const isCardRecord = (value: unknown): value is CardRecord =>
-  isRecord(value) &&
-  [value.cardNumber, value.expiredDate, value.cvv].every(field => typeof field === 'string') &&
-  isPaymentOption(value.paymentOptionData);
+  isRecord(value) && [value.cardNumber, value.expiredDate, value.cvv].every(field => typeof field === 'string');
 
 const isPurchaseForOther = (value: unknown): value is PurchaseForOther =>
   isRecord(value) &&

@@ -8,5 +8,16 @@ const FIRST_STEPS = new Map([
   ['/forgot-password', '/user-identity'],
 ]);
 
-/** Where a reloaded page goes on: at the same address, or at the first step of its road. */
-export const resumedAddress = (address: string) => FIRST_STEPS.get(address) ?? address;
+/** A reload forgets what was being bought, and the purchase must not go on as another. */
+const PURCHASE_STEPS = new Set([
+  '/credit-score-payment-method',
+  '/credit-score-info',
+  '/package-purchase',
+  '/credit-card-3d-secure',
+  '/bkm-express',
+  '/package-result',
+]);
+
+/** Where a reloaded page goes on: at the same address, at the first step of its road, or on the tabs. */
+export const resumedAddress = (address: string) =>
+  PURCHASE_STEPS.has(address) ? '/dashboard' : (FIRST_STEPS.get(address) ?? address);

@@ -7,7 +7,7 @@ export const PaymentStack: Routes = {
     load: async () => (await import('@/features/payment/ThreeDSecure/ThreeDSecure')).ThreeDSecure,
   },
 
-  Bkm: { framed, noBackSwipe, title: 'BKM Express' },
+  Bkm: { framed, noBackSwipe, load: async () => (await import('@/features/payment/Bkm/Bkm')).Bkm },
 
   PaymentResult: {
     framed,

@@ -1,7 +1,12 @@
 import { guarded, noBackSwipe, type Routes } from './route';
 
 export const VeltoraCreditScoreStack: Routes = {
-  PurchaseForSomeoneElse: { guarded, noBackSwipe, title: 'Başkası İçin Rapor Al' },
+  PurchaseForSomeoneElse: {
+    guarded,
+    noBackSwipe,
+    load: async () =>
+      (await import('@/features/payment/PurchaseForSomeoneElse/PurchaseForSomeoneElse')).PurchaseForSomeoneElse,
+  },
 
   CreditScoreInformation: {
     guarded,

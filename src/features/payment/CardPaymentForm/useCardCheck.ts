@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isSuccess } from '@/services/api/envelope';
 
+import type { CardTerms } from '../offeredOptions';
 import { useInstallmentDetailMutation, useThreeDRequiredMutation } from '../paymentService';
-import type { InstallmentDetailResponse, PaymentOption, ThreeDRequiredResponse } from '../paymentTypes';
+import type { InstallmentDetailResponse, ThreeDRequiredResponse } from '../paymentTypes';
 import { formatInstallmentOptions, type Installment } from './installments';
 
-const CHECK_DELAY_MS = 600;
+const CHECK_DELAY_MS = { report: 600, package: 1000 };
 
 /** What the server says about one card number. */
 export interface CardVerdict {
@@ -16,15 +17,21 @@ export interface CardVerdict {
   refusal?: string;
 }
 
-const NO_ANSWER: CardVerdict = { threeDSecure: 'unknown', installments: [] };
-
-function verdictOf(threeD: ThreeDRequiredResponse, plan: InstallmentDetailResponse, amount: number): CardVerdict {
+function verdictOf(
+  { kind, amount }: CardTerms,
+  threeD?: ThreeDRequiredResponse,
+  plan?: InstallmentDetailResponse,
+): CardVerdict {
+  // A report's check needs both answers; a package's makes do with one.
+  if (kind === 'report' && !(threeD && plan)) return { threeDSecure: 'unknown', installments: [] };
   const offered = isSuccess(plan) ? plan.taksitBilgiBean?.taksitListesi : undefined;
-  const demand = threeD.isRequired ? 'required' : 'optional';
+  const demand = threeD?.isRequired ? 'required' : 'optional';
+  const threeDSecure = isSuccess(threeD, 'errorCode') ? demand : 'unknown';
+  const heeded = kind === 'package' && threeDSecure === 'required' ? [] : [threeD, plan];
   return {
-    threeDSecure: isSuccess(threeD, 'errorCode') ? demand : 'unknown',
+    threeDSecure,
     installments: formatInstallmentOptions(Array.isArray(offered) ? offered : [], amount),
-    refusal: [threeD, plan].find(reply => !isSuccess(reply, 'errorCode'))?.errorMessage,
+    refusal: heeded.find(reply => !isSuccess(reply, 'errorCode'))?.errorMessage,
   };
 }
 
@@ -32,7 +39,7 @@ function verdictOf(threeD: ThreeDRequiredResponse, plan: InstallmentDetailRespon
  * Asks the server about a complete card number once it has rested. A verdict belongs to its number: when that
  * changes, the verdict is forgotten and a check still under way counts for nothing.
  */
-export function useCardCheck(digits: string | undefined, option: PaymentOption, onVerdict: (it: CardVerdict) => void) {
+export function useCardCheck(digits: string | undefined, terms: CardTerms, onVerdict: (it: CardVerdict) => void) {
   const [askThreeDRequired] = useThreeDRequiredMutation();
   const [askInstallments] = useInstallmentDetailMutation();
   const [verdict, setVerdict] = useState<CardVerdict>();
@@ -40,12 +47,11 @@ export function useCardCheck(digits: string | undefined, option: PaymentOption, 
 
   const report = useEffectEvent(onVerdict);
   const ask = useEffectEvent(async (kartNo: string) => {
-    const amount = option.amount ?? 0;
     const [threeD, plan] = await Promise.all([
-      askThreeDRequired({ amount, firstBinNumber: kartNo.slice(0, 8), lastFourNumber: kartNo.slice(-4) }),
-      askInstallments({ paketKodu: option.packageCode ?? '', kartNo }),
+      askThreeDRequired({ amount: terms.amount, firstBinNumber: kartNo.slice(0, 8), lastFourNumber: kartNo.slice(-4) }),
+      askInstallments({ paketKodu: terms.packageCode, kartNo }),
     ]);
-    return threeD.data && plan.data ? verdictOf(threeD.data, plan.data, amount) : NO_ANSWER;
+    return verdictOf(terms, threeD.data, plan.data);
   });
 
   useEffect(() => {
@@ -66,13 +72,13 @@ export function useCardCheck(digits: string | undefined, option: PaymentOption, 
     };
 
     currentCheck.current = check;
-    const rest = setTimeout(() => void check(), CHECK_DELAY_MS);
+    const rest = setTimeout(() => void check(), CHECK_DELAY_MS[terms.kind]);
     return () => {
       clearTimeout(rest);
       currentCheck.current = undefined;
       setVerdict(undefined);
     };
-  }, [digits]);
+  }, [digits, terms.kind]);
 
   return {
     verdict,

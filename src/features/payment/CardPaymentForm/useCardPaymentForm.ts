@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
 import { useWatch } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
@@ -7,22 +7,24 @@ import { useFormHandler } from '@/components/Form/useFormHandler';
 import { withoutBlanks } from '@/services/format';
 
 import { CARD_NUMBER_LENGTH } from '../masks';
-import type { CardFormData, CardRecord, PaymentOption } from '../paymentTypes';
+import type { CardTerms } from '../offeredOptions';
+import type { CardFormData, CardRecord } from '../paymentTypes';
 import { cardPaymentSchema } from './cardPaymentSchema';
 import type { Installment } from './installments';
 import { useCardCheck } from './useCardCheck';
 
 export interface CardPaymentFormHandle {
-  /** Checks the fields, waits for the server's word on the card, and hands a good card to `onSubmit`. */
-  submit(): Promise<void>;
+  /** Checks the fields, waits for the server's word on the card, and gives a good card. */
+  submit(): Promise<CardRecord | undefined>;
   resetValues(): void;
+  forgetInstallment(): void;
 }
 
 export interface CardPaymentFormOptions {
   ref?: Ref<CardPaymentFormHandle>;
-  /** What the card is to pay. */
-  option: PaymentOption;
-  onSubmit: (card: CardRecord) => void;
+  terms: CardTerms;
+  /** The member has typed something. */
+  onEdit: () => void;
 }
 
 const EMPTY_CARD: CardFormData = { cardNumber: '', nameOnCard: '', expiredDate: '', cvv: '', use3DSecure: true };
@@ -36,35 +38,49 @@ function completeDigits(cardNumber: string) {
 const chosenOf = (installments: Installment[], tapped?: Installment) =>
   installments.find(installment => installment === tapped) ?? installments[0];
 
-export function useCardPaymentForm({ ref, option, onSubmit }: CardPaymentFormOptions) {
+export function useCardPaymentForm({ ref, terms, onEdit }: CardPaymentFormOptions) {
   const form = useFormHandler<CardFormData>({ validationSchema: cardPaymentSchema, defaultValues: EMPTY_CARD });
   const digits = useWatch({ control: form.control, name: 'cardNumber', compute: completeDigits });
   const [tapped, setTapped] = useState<Installment>();
   const errorSheet = useSheet<string>();
 
-  const { verdict, awaitVerdict } = useCardCheck(digits, option, arrived => {
+  const { verdict, awaitVerdict } = useCardCheck(digits, terms, arrived => {
     if (arrived.threeDSecure === 'required') form.setValue('use3DSecure', true);
     if (!arrived.refusal) return;
     Keyboard.dismiss();
     errorSheet.open(arrived.refusal);
   });
 
-  async function handOn(values: CardFormData) {
+  async function checked(values: CardFormData): Promise<CardRecord | undefined> {
     const final = await awaitVerdict();
-    if (!final || final.refusal) return;
-    onSubmit({
+    if (!final || final.refusal) return undefined;
+    return {
       ...values,
       // Only the bank's own word lets a payment go without its approval.
       use3DSecure: values.use3DSecure || final.threeDSecure !== 'optional',
       installment: chosenOf(final.installments, tapped)?.count ?? '',
-      paymentOptionData: option,
-    });
+    };
   }
+
+  async function submit() {
+    let card: CardRecord | undefined;
+    await form.handleSubmit(async values => {
+      card = await checked(values);
+    })();
+    return card;
+  }
+
+  const reportEdit = useEffectEvent(onEdit);
+  useEffect(() => form.subscribe({ formState: { values: true }, callback: () => reportEdit() }), [form]);
 
   // Fields that stay drawn do not register again, and the return key would no longer find them.
   const startOver = (values: CardFormData) => form.reset(values, { keepFieldsRef: true });
 
-  useImperativeHandle(ref, () => ({ submit: form.handleSubmit(handOn), resetValues: () => startOver(EMPTY_CARD) }));
+  useImperativeHandle(ref, () => ({
+    submit,
+    resetValues: () => startOver(EMPTY_CARD),
+    forgetInstallment: () => setTapped(undefined),
+  }));
 
   const installments = verdict?.installments ?? [];
   return {

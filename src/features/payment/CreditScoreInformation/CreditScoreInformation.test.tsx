@@ -8,7 +8,7 @@ import { refused } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { anOwnedPackage } from '@backend/world/packages';
 import { connectBackend } from '@test/connectBackend';
-import { press, reach } from '@test/memberSteps';
+import { press, pressText, reach } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import {
   aCard,
@@ -19,6 +19,7 @@ import {
   CONFIRM_BUTTON,
   openConfirmation,
   shownResult,
+  UNKNOWN_RESULT,
 } from '@test/purchase';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
@@ -92,18 +93,41 @@ describe('buying', () => {
     expect(screen.queryByText('İşleminize devam edilemiyor')).toBeNull();
   });
 
-  it.each([
-    ['is refused', { balance: 5 }, false, ['İşleminiz Başarısız', 'Bakiyeniz bu işlem için yeterli değil.']],
-    ['gets no answer', {}, true, ['İşlem Başarısız', 'Ödeme işlemi gerçekleştirilemedi.']],
-  ])('ends on the failure page alone when the purchase %s', async (_, member, isDropped, texts) => {
-    const backend = await connectBackend({ members: [aMember(member)] });
-    if (isDropped) backend.drop(Report.Requests);
-    const { store } = await openConfirmation(backend);
+  it('ends on the failure page alone when the purchase is refused', async () => {
+    await openConfirmation(await connectBackend({ members: [aMember({ balance: 5 })] }));
 
     await approveAndConfirm();
-    expect(await shownResult()).toEqual(texts);
+    expect(await shownResult()).toEqual(['İşleminiz Başarısız', 'Bakiyeniz bu işlem için yeterli değil.']);
     expect(openRoutes()).toEqual(['PaymentResult']);
-    expect(store.getState().payment.selectedPaymentOption).toBeNull();
+  });
+
+  it('neither calls a sale without a reply failed nor offers to pay again', async () => {
+    const backend = await connectBackend();
+    backend.drop(Report.Requests);
+    await openConfirmation(backend);
+
+    await approveAndConfirm();
+    expect(await shownResult()).toEqual(UNKNOWN_RESULT);
+    expect(screen.queryByText('Tekrar Dene')).toBeNull();
+    await pressText('İşlemler');
+    expect(openRoutes()).toEqual(['BottomNavigation']);
+  });
+
+  it('takes instalments to the bank, also when the member wants no 3-D Secure', async () => {
+    const backend = await connectBackend();
+    await openConfirmation(backend, { selectedCardForPayment: aCard({ use3DSecure: false, installment: '3' }) });
+
+    await approveAndConfirm();
+    await reach('ThreeDSecure');
+    expect(backend.requests(Report.Requests)).toEqual([]);
+    expect(backend.requests(Payment.ThreeDForm)[0]?.body).toMatchObject({
+      satisTutar: 69.9,
+      kartNo: '1111222233334444',
+      cvv: '123',
+      sonKullanimTarihi: '1235',
+      taksitSayisi: 3,
+      successUrl: expect.stringMatching(/\/ers\/anasayfa\/odeme\/ThreeDSecureGateWay_success$/),
+    });
   });
 
   it('stays, and says why, when the bank form is refused', async () => {

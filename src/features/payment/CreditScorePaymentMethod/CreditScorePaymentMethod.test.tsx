@@ -55,7 +55,7 @@ async function typeCard(number: string) {
 
 describe('choosing how to pay', () => {
   it('recommends a balance that covers the price, and hands it on', async () => {
-    const { backend, store } = await openStep({ balance: 250 });
+    const { backend } = await openStep({ balance: 250 });
 
     expect(backend.requests(Options)[0]?.body).toMatchObject({ packageCode: '', reportToBeSold: 1, productId: '9' });
     expect(option(/^Bakiyenden Öde, Bakiye: 250,00 TL$/)).toBeChecked();
@@ -66,7 +66,6 @@ describe('choosing how to pay', () => {
       screenVariant: 'veltoraCreditScore',
       selectedPaymentMethod: expect.objectContaining({ paymentOption: 'H', packageCode: 'SAHSI_SOLO_SKOR' }),
     });
-    expect(store.getState().payment.selectedPaymentOption?.paymentOption).toBe('H');
   });
 
   it('pays with the package that is picked, never with a spent one, and tells namesakes apart', async () => {
@@ -100,20 +99,30 @@ describe('choosing how to pay', () => {
     expect(option(/^Kart, 70 TL$/)).toBeChecked();
   });
 
-  it('keeps the choice that was handed on when the packages arrive late', async () => {
-    const backend = await connectBackend({ members: [aMember({ packages: [anOwnedPackage('KLASIK')] })] });
+  it.each([
+    ['nothing is chosen', async () => {}, /^Paketinden Öde/],
+    ['the preselection is tapped', () => tap('Banka & Kredi Kartı'), /^Banka/],
+    ['a card is being typed', () => typeInto('Kart Numarası', '1111'), /^Banka/],
+  ])('lets late packages change only a preselection: %s', async (_, step, selected) => {
+    const backend = await connectBackend({ members: [aMember({ balance: 0, packages: [anOwnedPackage('KLASIK')] })] });
     const answer = backend.hang(Packages);
-    const { store } = await renderNavigator({ loggedIn: { backend } });
+    await renderNavigator({ loggedIn: { backend } });
     await move(() => navigate('CreditScorePaymentMethod'));
-    await screen.findByText('Bakiyenden Öde');
-    await tap('Bakiyenden Öde');
-    await press(CONTINUE);
-    await handedOn();
+    await screen.findByText('Kart Numarası');
+    await step();
 
     answer();
-    await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
-    await act(async () => {});
-    expect(store.getState().payment.selectedPaymentOption?.paymentOption).toBe('H');
+    await screen.findByText('Paketinden Öde');
+    expect(option(selected)).toBeChecked();
+  });
+
+  it('does not pass an unread balance off as an empty one', async () => {
+    const { backend } = await openStep({}, it => it.fail(Endpoints.Account.UserBalance));
+    expect(screen.getByText('Bakiyeniz şu anda görüntülenemiyor.')).toBeVisible();
+
+    backend.restore(Endpoints.Account.UserBalance);
+    await tap('Tekrar Dene');
+    expect(await screen.findByText('Bakiyenden Öde')).toBeVisible();
   });
 
   it('leads nowhere without options, and asks for them again', async () => {
@@ -129,10 +138,10 @@ describe('choosing how to pay', () => {
   it('prices a risk report about someone else as such', async () => {
     const purchaseForOther = { type: 'corporate', formData: {}, isThirdPartyPurchase: true } as const;
     const { backend } = await openStep({}, undefined, { screenVariant: 'riskReport', purchaseForOther });
+    expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 2, max: 3 });
     await press('credit_score_payment_method_btn_riskReport_button');
 
     expect([Options, Packages].map(path => backend.requests(path)[0]?.body?.productId)).toEqual(['4', '4']);
-    expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 2, max: 3 });
     expect(engagement.recentEvents().at(-1)?.event).toMatchObject({ ea: 'Bireysel', eb: 'Diğer Kişi Risk Raporu' });
   });
 });

@@ -1,10 +1,9 @@
 import { screen } from '@testing-library/react-native';
 
-import { anOption, shownResult } from '@test/purchase';
+import { shownResult } from '@test/purchase';
 import { renderScreen } from '@test/renderScreen';
 
 import type { PaymentResultParams } from '../paymentRoutes';
-import { setSelectedPaymentOption } from '../paymentSection';
 import { PaymentResult } from './PaymentResult';
 
 const uses = [
@@ -14,7 +13,7 @@ const uses = [
 ];
 const forOther = { isThirdPartyPurchase: true, maskedName: 'A** K***', maskedPhone: '+90 (500) 444 55 66' };
 
-it.each<[string | undefined, Partial<PaymentResultParams>, string]>([
+it.each<[string, Partial<PaymentResultParams>, string]>([
   ['H', {}, 'As given'],
   ['H', { status: 'error', userBalance: { balanceFormatted: '5,00 TL' } }, 'As given'],
   [
@@ -24,7 +23,6 @@ it.each<[string | undefined, Partial<PaymentResultParams>, string]>([
   ],
   ['K', { ...forOther, referenceNo: 'VL1' }, 'Rapor talebiniz kapsamında A** K*** adına Risk Raporunuz oluşturuldu.'],
   ['K', forOther, 'Talebiniz +90 (500) *** ** 66 numaralı rapor sahibine iletildi.'],
-  [undefined, forOther, 'As given'],
 ])('describes a purchase paid with %s and %j', async (paidBy, fields, description) => {
   const params: PaymentResultParams = {
     screenVariant: 'riskReport',
@@ -33,11 +31,10 @@ it.each<[string | undefined, Partial<PaymentResultParams>, string]>([
     message: 'Done',
     description: 'As given',
     mainButton: { label: 'On', onPress: () => {} },
+    paidBy,
     ...fields,
   };
-  renderScreen(<PaymentResult route={{ name: 'PaymentResult', params }} />, {
-    actions: paidBy ? [setSelectedPaymentOption(anOption(paidBy))] : [],
-  });
+  renderScreen(<PaymentResult route={{ name: 'PaymentResult', params }} />);
 
   expect((await shownResult())[1]).toContain(description);
   expect(screen.getByTestId('operation_result_btn_main_risk_report')).toBeOnTheScreen();

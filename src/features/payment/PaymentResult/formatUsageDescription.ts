@@ -4,6 +4,7 @@ import type { AppTranslation } from '@/services/translations/useAppTranslation';
 import { maskPhoneNumberWithPrefix } from '../masks';
 import { PaymentOptionCode } from '../paymentCodes';
 import type { PaymentResultParams } from '../paymentRoutes';
+import { usageLines } from '../result/usageLines';
 
 type Texts = Pick<AppTranslation, 't' | 'c'>;
 
@@ -26,16 +27,13 @@ function consentText({ referenceNo, maskedName, maskedPhone, screenVariant }: Pa
 }
 
 /** What a successful purchase has left of the balance or the package, or how a report for someone else stands. */
-export function formatUsageDescription(result: PaymentResultParams, paidBy: string | undefined, texts: Texts) {
+export function formatUsageDescription(result: PaymentResultParams, texts: Texts) {
+  const { paidBy, description } = result;
   const balance = result.userBalance?.balanceFormatted;
-  const uses = result.remainingUsage?.paketKullanimList?.filter(use => use.urunAdi && use.kalanToplamAdet != null);
 
-  if (paidBy === undefined) return result.description;
   if (result.isThirdPartyPurchase) return consentText(result, texts);
   if (paidBy === PaymentOptionCode.BALANCE && balance) return `Kalan Veltora Bakiyesi:\n ${balance}`;
   if (paidBy === PaymentOptionCode.CREDIT_CARD) return '';
-  if (paidBy === PaymentOptionCode.PACKAGE && uses?.length) {
-    return uses.map(({ urunAdi, kalanToplamAdet }) => `${urunAdi} Kalan Kullanım: ${kalanToplamAdet} Adet`).join('\n');
-  }
-  return result.description;
+  if (paidBy === PaymentOptionCode.PACKAGE) return usageLines(result.remainingUsage?.paketKullanimList) || description;
+  return description;
 }

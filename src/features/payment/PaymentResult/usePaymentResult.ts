@@ -11,7 +11,6 @@ import { formatUsageDescription } from './formatUsageDescription';
 export function usePaymentResult(result: PaymentResultParams) {
   const { status, screenVariant, isThirdPartyPurchase, productRevenue, packageFinishDate, campaignType } = result;
   const texts = useAppTranslation();
-  const paidBy = useAppSelector(state => state.payment.selectedPaymentOption?.paymentOption);
   const customerType = useAppSelector(selectCustomerType);
   const product = productLabelOf(screenVariant, isThirdPartyPurchase);
   const isSuccess = status === 'success';
@@ -27,12 +26,5 @@ export function usePaymentResult(result: PaymentResultParams) {
     );
   }, [isSuccess, customerType, product, productRevenue, packageFinishDate, campaignType]);
 
-  return {
-    isSuccess,
-    description: isSuccess ? formatUsageDescription(result, paidBy, texts) : result.description,
-    pressMainButton() {
-      EventHelpers.purchaseReview();
-      result.mainButton.onPress();
-    },
-  };
+  return { description: isSuccess ? formatUsageDescription(result, texts) : result.description };
 }

@@ -5,7 +5,7 @@ import { forceLogout } from '@/store/authSection';
 import { accepted } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';
-import { reach } from '@test/memberSteps';
+import { pressText, reach } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { aCard, approveAndConfirm, openConfirmation, shownResult } from '@test/purchase';
 import { move, openRoutes } from '@test/renderNavigator';
@@ -57,6 +57,17 @@ it.each([
   expect(openRoutes()).not.toContain('ThreeDSecure');
   expect(backend.requests(Report.Requests)).toEqual([]);
   expect(JSON.stringify(store.getState())).not.toMatch(/1111 ?2222/);
+});
+
+it('starts a purchase for someone else anew, not an own one, after the bank has refused it', async () => {
+  const purchaseForOther = { type: 'personal', formData: {}, isThirdPartyPurchase: true } as const;
+  await openConfirmation(await connectBackend(), { selectedCardForPayment: aCard(), purchaseForOther });
+  await approveAndConfirm();
+  await reach('ThreeDSecure');
+
+  await move(() => fireEvent(screen.getByTestId('bank-view'), 'forms', posted(THREE_D_SECURE_ERROR_URL)));
+  await pressText('Tekrar Dene');
+  expect(openRoutes()).toEqual(['PurchaseForSomeoneElse']);
 });
 
 it('charges nothing for an approval that arrives while the member is being logged out', async () => {

@@ -1,8 +1,9 @@
 import type { ScreenProps } from '@/navigation/routeParams';
 
-import { BankApproval } from '../bank/BankApproval';
-import { useThreeDSecure } from './useThreeDSecure';
+import { BankVisitPage } from '../bank/BankVisitPage';
+import { useReportPurchase } from '../report/useReportPurchase';
 
 export function ThreeDSecure({ route }: ScreenProps<'ThreeDSecure'>) {
-  return <BankApproval {...useThreeDSecure(route.params)} />;
+  const purchase = useReportPurchase();
+  return <BankVisitPage way="threeD" kind="report" visit={route.params} purchase={purchase} />;
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button/Button';
+import { useBackRule } from '@/components/screenHooks/useBackRule';
 import type { AppTheme } from '@/components/theme/themes';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { config } from '@/config';
@@ -17,6 +18,7 @@ export function BankApproval({ formContent, ...outcomes }: BankOutcomes & { form
   const styles = useThemedStyle(bankApprovalStyle);
   const { c } = useAppTranslation();
   const { stage, pageEvents } = useBankApproval(Boolean(formContent), outcomes);
+  useBackRule({ isHeld: true });
   const isAtBank = stage === 'loading' || stage === 'shown';
   // Back does nothing here, and where a failed load goes unnoticed the page that is shown may be a dead end too.
   const mayBeStuck = stage === 'shown' ? !seesLoadFailures : stage !== 'completing';

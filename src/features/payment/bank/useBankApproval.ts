@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 
 import type { KodDeger } from '../paymentTypes';
@@ -10,7 +9,7 @@ import { bankVerdict } from './bankVerdict';
 export interface BankOutcomes {
   onApproved: (kodDegerList: KodDeger[]) => Promise<void>;
   onRefused: () => void;
-  onLoadFailure: () => void;
+  onLoadFailure?: () => void;
 }
 
 /** `completing`: the bank has approved and the purchase is under way. `over`: nothing more will happen here. */
@@ -21,7 +20,6 @@ export function useBankApproval(hasForm: boolean, { onApproved, onRefused, onLoa
   // One approval brings several loads and messages, all before the next drawing: state would charge the card twice.
   const isDecided = useRef(false);
 
-  useBackRule({ isHeld: true });
   // What is typed on the bank's page, or done in the bank's own application, is activity that we never see.
   // The purchase rests anew, or an approval in the last second would be charged to a member who is logged out.
   const isCompleting = stage === 'completing';

@@ -11,6 +11,8 @@ import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 
 interface PaymentOptionCardProps extends Pick<ViewProps, 'onLayout'> {
+  /** Tells its element identifiers from those of the other cards. */
+  id?: string;
   title?: string;
   subTitle?: string;
   price?: string;
@@ -25,10 +27,11 @@ interface PaymentOptionCardProps extends Pick<ViewProps, 'onLayout'> {
 
 /** One way of paying. Only its top row is the radio button, so that fields under it keep their keys and presses. */
 export function PaymentOptionCard(props: PaymentOptionCardProps) {
-  const { title, subTitle, price, selected, disabled, alignsTop, onPress, onLayout, children } = props;
+  const { id, title, subTitle, price, selected, disabled, alignsTop, onPress, onLayout, children } = props;
   const styles = useThemedStyle(paymentOptionCardStyle);
   const screen = useScreenPart();
-  const textIds = (name: string) => ElementIDs.text(screen, `paymentOption_${name}`);
+  const stem = id ? `paymentOption_${id}` : 'paymentOption';
+  const textIds = (name: string) => ElementIDs.text(screen, `${stem}_${name}`);
   const ink = disabled ? 'body500' : 'primaryText';
 
   return (
@@ -42,7 +45,7 @@ export function PaymentOptionCard(props: PaymentOptionCardProps) {
         onPress={onPress}
         style={[styles.row, alignsTop && styles.rowAtTop]}
       >
-        <RadioButton {...ElementIDs.radioButton(screen, 'paymentOption_radioButton')} selected={selected} />
+        <RadioButton {...ElementIDs.radioButton(screen, `${stem}_radioButton`)} selected={selected} />
         <View style={styles.texts}>
           <Text {...textIds('titleText')} font="DMSansMedium" variant="md" color={ink} style={alignsTop && styles.line}>
             {title}

@@ -1,9 +1,7 @@
-import type { ReactNode, Ref } from 'react';
-import { StyleSheet, type ScrollView } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
-import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
-import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Stepper } from '@/components/Stepper/Stepper';
 import { Text } from '@/components/Text/Text';
@@ -15,40 +13,30 @@ import type { ScreenName } from '@/navigation/screenNames';
 interface PurchaseStepProps {
   screenName: ScreenName;
   title: string;
-  step: 'payment' | 'confirmation';
-  /** Then a step that asks who the report is about has come first. */
-  isThirdPartyPurchase?: boolean;
-  explanation: string;
-  explanationIds: ElementIdProps;
-  /** Stays in sight under the scrolling content. */
-  footer: ReactNode;
-  scrollRef?: Ref<ScrollView>;
+  /** Without it the header has no step indicator. */
+  steps?: number;
+  /** Counted from 0. */
+  currentStep: number;
+  explanation?: string;
+  explanationIds?: ElementIdProps;
+  /** The step's body, which brings its own scrolling and footer. */
   children: ReactNode;
 }
 
-/** The frame that the steps of a report purchase share. */
+/** The frame around every step of a purchase, on a screen of its own or in a stepper. */
 export function PurchaseStep(props: PurchaseStepProps) {
-  const { screenName, title, step, isThirdPartyPurchase, explanation, explanationIds, footer, scrollRef } = props;
+  const { screenName, title, steps, currentStep, explanation, explanationIds, children } = props;
   const styles = useThemedStyle(purchaseStepStyle);
-  const steps = isThirdPartyPurchase ? 3 : 2;
-  const stepper = <Stepper steps={steps} currentStep={steps - (step === 'payment' ? 2 : 1)} />;
-  const header = { title, rightComponent: stepper, animatedHeader: false };
+  const stepper = steps ? <Stepper steps={steps} currentStep={currentStep} /> : undefined;
 
   return (
-    <ScreenWrapper screenName={screenName} headerProps={header}>
-      <Text {...explanationIds} font="DMSansMedium" color="body500" style={styles.explanation}>
-        {explanation}
-      </Text>
-      <KeyboardScrollView
-        ref={scrollRef}
-        makesRoom
-
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        {props.children}
-      </KeyboardScrollView>
-      <PageFooter>{footer}</PageFooter>
+    <ScreenWrapper screenName={screenName} headerProps={{ title, rightComponent: stepper, animatedHeader: false }}>
+      {explanation ? (
+        <Text {...explanationIds} font="DMSansMedium" color="body500" style={styles.explanation}>
+          {explanation}
+        </Text>
+      ) : null}
+      {children}
     </ScreenWrapper>
   );
 }
@@ -56,5 +44,4 @@ export function PurchaseStep(props: PurchaseStepProps) {
 const purchaseStepStyle = (_: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     explanation: { paddingHorizontal: spacing(24), paddingTop: spacing(8), paddingBottom: spacing(12) },
-    content: { paddingHorizontal: spacing(24), paddingTop: spacing(8), paddingBottom: spacing(24) },
   });

@@ -1,28 +1,45 @@
-import { buildReportPurchaseRequest, type ReportOrder } from './buildReportPurchaseRequest';
+import { aCard } from '@test/purchase';
+
+import type { ReportOrder } from '../paymentRoutes';
+import type { ApprovedForm } from '../paymentTypes';
+import { buildReportPurchaseRequest } from './buildReportPurchaseRequest';
+
+const paidBy = (paymentOption: string, packageCode?: string) => ({
+  selectedPaymentMethod: { paymentOption, packageCode },
+});
 
 const order: ReportOrder = {
   screenVariant: 'veltoraCreditScore',
   buyer: { memberType: 'G', tckn: '10000000146' },
-  paymentType: 'H',
-  cardData: {
-    cardNumber: '1111 2222 3333 4444',
-    nameOnCard: 'D Y',
-    expiredDate: '12/35',
-    cvv: '123',
-    use3DSecure: true,
-  },
+  ...paidBy('H'),
+  selectedCardForPayment: aCard(),
+  selectedPackageForPayment: { packageCode: 'KLASIK' },
 };
 const own = { paymentType: 'H', requestedTckn: '10000000146', productId: '9' };
-const byCard = { ...own, paymentType: 'K', creditCardNo: '1111222233334444', lastUsingDate: '1235', cvv: '123' };
+const card = { creditCardNo: '1111222233334444', lastUsingDate: '1235', cvv: '123' };
 const kodDegerList = [{ kod: 'PaRes', deger: 'x' }];
 
-it.each<[string, Partial<ReportOrder>, object]>([
-  ['the balance, without the card', { packageCode: 'SOLO' }, { ...own, packageCode: 'SOLO' }],
-  ['a card', { paymentType: 'K' }, byCard],
+it.each<[string, Partial<ReportOrder> & { approval?: ApprovedForm }, object]>([
+  ['the balance, without card or package', paidBy('H', 'SOLO'), { ...own, packageCode: 'SOLO' }],
+  ['a package', paidBy('P', 'SOLO'), { ...own, paymentType: 'P', packageCode: 'KLASIK' }],
+  ['a card', paidBy('K'), { ...own, paymentType: 'K', ...card }],
   [
     'a card that the bank has approved',
-    { paymentType: 'K', bankApproval: { transactionId: 'T1', kodDegerList } },
-    { ...byCard, paymentModel: '3d', transactionId: 'T1', threeDResponseParams: { kodDegerList } },
+    { ...paidBy('K', 'SOLO'), approval: { transactionId: 'T1', kodDegerList } },
+    {
+      ...own,
+      paymentType: 'K',
+      packageCode: 'SAHSI_SOLO_SKOR',
+      ...card,
+      paymentModel: '3d',
+      transactionId: 'T1',
+      threeDResponseParams: { kodDegerList },
+    },
+  ],
+  [
+    "a cheque's drawer",
+    { screenVariant: 'qrReport', kkckCheckInfo: { productId: '21', checkNo: 'QR' } },
+    { ...own, productId: '21', packageCode: '', qrContent: 'QR' },
   ],
   [
     "a company's own risk report",
@@ -55,6 +72,8 @@ it.each<[string, Partial<ReportOrder>, object]>([
     },
     { ...own, productId: '4', confirmationType: 'S', thirdOrganizationVkn: '9876543210' },
   ],
-])('sends only what applies, in order, for %s', (_, fields, request) => {
-  expect(Object.entries(buildReportPurchaseRequest({ ...order, ...fields }))).toEqual(Object.entries(request));
+])('sends only what applies, in order, for %s', (_, { approval, ...fields }, request) => {
+  expect(Object.entries(buildReportPurchaseRequest({ ...order, ...fields }, approval))).toEqual(
+    Object.entries(request),
+  );
 });

@@ -1,21 +1,11 @@
-import type { ProfileBean } from '@/features/auth/authTypes';
-import { productIdOf, type ScreenVariant } from '@/features/reports/products';
-import { withoutBlanks } from '@/services/format';
+import { PRODUCT_TYPE_MAP, productIdOf } from '@/features/reports/products';
 
 import { formatBirthDate, formatPhoneNumberForBackend } from '../masks';
 import { PaymentOptionCode } from '../paymentCodes';
-import type { CardFormData, KodDeger, PurchaseForOther, ReportPurchaseRequest } from '../paymentTypes';
-
-export interface ReportOrder {
-  screenVariant: ScreenVariant;
-  purchaseForOther?: PurchaseForOther;
-  buyer: ProfileBean;
-  paymentType: string;
-  packageCode?: string;
-  cardData?: CardFormData;
-  /** After 3-D Secure. */
-  bankApproval?: { transactionId?: string; kodDegerList: KodDeger[] };
-}
+import type { ReportOrder } from '../paymentRoutes';
+import type { ApprovedForm, CardRecord, PurchaseForOther, ReportPurchaseRequest } from '../paymentTypes';
+import { cardFields, payingCard } from '../sale/cardFields';
+import { isChequeReport } from './isChequeReport';
 
 const otherPartyFields = ({ type, formData }: PurchaseForOther) => ({
   confirmationType: 'S' as const,
@@ -28,26 +18,39 @@ const otherPartyFields = ({ type, formData }: PurchaseForOther) => ({
     : { thirdOrganizationVkn: formData.taxNumber }),
 });
 
-const cardFields = ({ cardNumber, expiredDate, cvv }: CardFormData, approval: ReportOrder['bankApproval']) => ({
-  creditCardNo: withoutBlanks(cardNumber),
-  lastUsingDate: expiredDate.replace('/', ''),
-  cvv,
-  ...(approval && {
-    paymentModel: '3d' as const,
-    transactionId: approval.transactionId,
-    threeDResponseParams: { kodDegerList: approval.kodDegerList },
-  }),
-});
-
-/** The request that buys any report, however it is paid for. */
-export function buildReportPurchaseRequest(order: ReportOrder): ReportPurchaseRequest {
-  const { screenVariant, purchaseForOther, buyer, paymentType, packageCode, cardData, bankApproval } = order;
+function reportCardFields(card: CardRecord, approval?: ApprovedForm) {
+  const { kartNo, sonKullanimTarihi, cvv } = cardFields(card);
   return {
-    paymentType,
+    creditCardNo: kartNo,
+    lastUsingDate: sonKullanimTarihi,
+    cvv,
+    ...(approval && {
+      paymentModel: '3d' as const,
+      transactionId: approval.transactionId,
+      threeDResponseParams: { kodDegerList: approval.kodDegerList },
+    }),
+  };
+}
+
+function chosenPackageCode({ screenVariant, selectedPaymentMethod: method, selectedPackageForPayment }: ReportOrder) {
+  const { packageCode } = (method.paymentOption === PaymentOptionCode.PACKAGE && selectedPackageForPayment) || method;
+  return packageCode ?? (isChequeReport(screenVariant) ? '' : undefined);
+}
+
+/** The request that buys any report, however it is paid for. After the bank it names the report's default package. */
+export function buildReportPurchaseRequest(order: ReportOrder, approval?: ApprovedForm): ReportPurchaseRequest {
+  const { screenVariant, purchaseForOther, kkckCheckInfo: cheque, buyer } = order;
+  const productId = cheque?.productId ?? productIdOf(screenVariant, purchaseForOther?.isThirdPartyPurchase);
+  const packageCode = approval ? PRODUCT_TYPE_MAP[screenVariant].packageCode : chosenPackageCode(order);
+  const card = payingCard(order);
+
+  return {
+    paymentType: order.selectedPaymentMethod.paymentOption,
     ...(buyer.memberType === 'G' ? { requestedTckn: buyer.tckn ?? '' } : { requestedVkn: buyer.vkn ?? '' }),
-    productId: productIdOf(screenVariant, purchaseForOther?.isThirdPartyPurchase),
-    ...(typeof packageCode === 'string' && { packageCode }),
+    productId: approval ? String(productId) : productId,
+    ...(packageCode !== undefined && { packageCode }),
+    ...(cheque && { qrContent: cheque.checkNo ?? '' }),
     ...(purchaseForOther && otherPartyFields(purchaseForOther)),
-    ...(paymentType === PaymentOptionCode.CREDIT_CARD && cardData && cardFields(cardData, bankApproval)),
+    ...(card && reportCardFields(card, approval)),
   };
 }

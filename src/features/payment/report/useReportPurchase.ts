@@ -1,111 +1,106 @@
 import { setReport } from '@/features/reports/creditScoreReportSection';
-import { PRODUCT_TYPE_MAP } from '@/features/reports/products';
-import { useLazyGetReportRequestDetailQuery } from '@/features/reports/reportService';
-import { reset, resetStackWithTab } from '@/navigation/navigationService';
+import { reportService } from '@/features/reports/reportService';
+import { navigate, replace, reset, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { isSuccess } from '@/services/api/envelope';
-import { clearError } from '@/store/errorSection';
+import { isAccepted } from '@/services/api/envelope';
 import { useAppStore } from '@/store/hooks';
-import { setResetAgreementInfo } from '@/store/paymentActions';
+import type { AppStore } from '@/store/store';
 
 import { formatMaskedPhone } from '../masks';
 import { PaymentOptionCode } from '../paymentCodes';
-import type { ReportPurchaseParams } from '../paymentRoutes';
-import { resetPayment, setSecureThreeDVerified } from '../paymentSection';
-import { useUserBalanceMutation } from '../paymentService';
-import type { CardRecord, KodDeger, PurchaseForOther } from '../paymentTypes';
-import { mapApiError } from '../result/mapApiError';
-import { usePayment } from '../usePayment';
-import { buildReportPurchaseRequest, type ReportOrder } from './buildReportPurchaseRequest';
-import { isBought, useCreditScoreReportMutation, type ReportPurchaseResponse } from './purchaseService';
+import type { PaymentResultParams, ReportOrder } from '../paymentRoutes';
+import type { ApprovedForm, PurchaseForOther } from '../paymentTypes';
+import { mapApiError, type FailureTexts } from '../result/mapApiError';
+import { errorResult, successResult, unknownResult } from '../result/paymentResults';
+import { clearPurchase, fetchBalance, fetchUsage } from '../sale/afterSale';
+import { purchaseService, type ReportPurchaseResponse } from '../sale/purchaseService';
+import { usePayment } from '../sale/usePayment';
+import { useSale } from '../sale/useSale';
+import { buildReportPurchaseRequest } from './buildReportPurchaseRequest';
+import { isChequeReport } from './isChequeReport';
 
-/** `ended`: the result page is opening. `stayed`: nothing was bought yet, and the step may be confirmed again. */
-type PurchaseOutcome = { kind: 'ended' } | { kind: 'stayed' } | { kind: 'cardRefused'; description: string };
+const subjectOf = ({ screenVariant, purchaseForOther }: ReportOrder) => ({
+  screenVariant,
+  isThirdPartyPurchase: purchaseForOther?.isThirdPartyPurchase,
+});
 
 const ownerOf = ({ type, formData, checkMemberResult: owner }: PurchaseForOther) =>
   type === 'personal'
     ? { maskedName: owner?.adSoyad, maskedPhone: formData.phoneNumber }
     : { maskedName: owner?.firmaUnvan, maskedPhone: formatMaskedPhone(String(owner?.cellPhone ?? '')) };
 
-/**
- * Buys a report and opens the result page. The confirmation step starts a purchase; after 3-D Secure the bank's
- * screen completes it with an instance of its own, from what the payment section holds.
- */
-export function useReportPurchase(params: ReportPurchaseParams) {
-  const { screenVariant, purchaseForOther, selectedPaymentMethod: method } = params;
-  const { selectedPackageForPayment: ownPackage, selectedCardForPayment: card } = params;
+async function storeFullReport({ dispatch }: AppStore, referenceNo: string) {
+  const call = dispatch(
+    reportService.endpoints.getReportRequestDetail.initiate({ referenceNo }, { forceRefetch: true }),
+  );
+  const { data } = await call;
+  call.unsubscribe();
+  if (isAccepted(data) && data?.reportDetail) dispatch(setReport({ report: data.reportDetail }));
+}
+
+async function receiptOf(store: AppStore, order: ReportOrder, { reportDetail }: ReportPurchaseResponse) {
+  const { screenVariant, purchaseForOther, selectedPaymentMethod: method } = order;
+  const payingPackage =
+    method.paymentOption === PaymentOptionCode.PACKAGE ? order.selectedPackageForPayment : undefined;
+  const referenceNo = reportDetail?.referenceNo;
+  const isCheque = isChequeReport(screenVariant);
+  store.dispatch(setReport({ report: reportDetail }));
+
+  const [userBalance, remainingUsage] = await Promise.all([
+    fetchBalance(store),
+    payingPackage?.packageSaleId ? fetchUsage(store, payingPackage.packageSaleId) : undefined,
+  ]);
+  if (referenceNo && !isCheque) await storeFullReport(store, referenceNo);
+
+  return successResult(store, {
+    ...subjectOf(order),
+    paidBy: method.paymentOption,
+    userBalance,
+    remainingUsage,
+    productRevenue: method.amount?.toString(),
+    packageFinishDate: isCheque ? payingPackage?.endDate : undefined,
+    riskReportRequestResult: purchaseForOther && { referenceNo, ...ownerOf(purchaseForOther) },
+  });
+}
+
+/** Buys a report and opens the result page. The summary starts a purchase; the bank's screen completes one. */
+export function useReportPurchase() {
   const store = useAppStore();
-  const payment = usePayment({ screenVariant, purchaseForOther });
-  const [buy] = useCreditScoreReportMutation();
-  const [fetchBalance] = useUserBalanceMutation();
-  const [fetchReport] = useLazyGetReportRequestDetailQuery();
+  const pay = usePayment('report');
+  const sell = useSale(purchaseService.endpoints.creditScoreReport, 'status');
 
-  const held = () => store.getState().payment;
-  const needsThreeD = (cardData?: CardRecord) => held().isSecureThreeD || cardData?.use3DSecure;
+  const failureOf = (order: ReportOrder, { title, description }: FailureTexts) =>
+    errorResult(store, { ...subjectOf(order), errorMessage: title, errorDescription: description });
 
-  /** The report is paid for: whatever fails from here on only leaves something out of the success page. */
-  async function showSuccess({ reportDetail }: ReportPurchaseResponse) {
-    const referenceNo = reportDetail?.referenceNo;
-    const saleId =
-      held().selectedPaymentOption?.paymentOption === PaymentOptionCode.PACKAGE && ownPackage?.packageSaleId;
-    store.dispatch(setReport({ report: reportDetail }));
+  function showOverTabs(params: PaymentResultParams) {
+    clearPurchase(store);
+    resetStackWithTab(ScreenNames.Operations, [{ name: ScreenNames.PaymentResult, params }]);
+  }
 
-    const [{ data: balance }, remainingUsage] = await Promise.all([
-      fetchBalance(),
-      saleId ? payment.getRemainingUsageInfo(saleId) : undefined,
-    ]);
-    const fullReport = referenceNo && (await fetchReport({ referenceNo })).data?.reportDetail;
-    if (fullReport) store.dispatch(setReport({ report: fullReport }));
-
-    const result = payment.handleSuccessResult({
-      remainingUsage,
-      userBalance: isSuccess(balance) ? balance : undefined,
-      productRevenue: method?.amount?.toString(),
-      riskReportRequestResult: purchaseForOther && { referenceNo, ...ownerOf(purchaseForOther) },
+  const complete = (order: ReportOrder, approval?: ApprovedForm) =>
+    sell(buildReportPurchaseRequest(order, approval), {
+      onSold: async reply => showOverTabs(await receiptOf(store, order, reply)),
+      onUnknown: () => showOverTabs(unknownResult(store, subjectOf(order))),
+      onRefused({ reply }) {
+        clearPurchase(store);
+        reset(ScreenNames.PaymentResult, failureOf(order, mapApiError(reply, 'report')));
+      },
     });
-    store.dispatch(setResetAgreementInfo());
-    store.dispatch(clearError());
-    resetStackWithTab(ScreenNames.Operations, [{ name: ScreenNames.PaymentResult, params: result }]);
-  }
 
-  function showFailure(failure?: unknown) {
-    const { title, description } = mapApiError(failure);
-    reset(ScreenNames.PaymentResult, payment.handleErrorResult({ errorMessage: title, errorDescription: description }));
-    store.dispatch(resetPayment());
-  }
-
-  async function complete(paidBy: Omit<ReportOrder, 'screenVariant' | 'purchaseForOther' | 'buyer'>) {
-    // A session that is being ended still has its token: the member would pay and never see the result.
-    if (store.getState().session.forcedBy) return undefined;
-    const buyer = held().userProfileInfo?.profileBean;
-    if (!buyer) return showFailure();
-    const { data } = await buy(buildReportPurchaseRequest({ screenVariant, purchaseForOther, buyer, ...paidBy }));
-    return data && isBought(data) ? showSuccess(data) : showFailure(data);
-  }
-
-  async function handleReportPurchase(): Promise<PurchaseOutcome> {
-    const paymentType = (card?.paymentOptionData ?? method)?.paymentOption ?? '';
-    if (paymentType === PaymentOptionCode.CREDIT_CARD && card && needsThreeD(card)) {
-      const form = await payment.handleCreditCard3DForm(card);
-      const isRefused = form && !isSuccess(form, 'errorCode');
-      return isRefused ? { kind: 'cardRefused', description: mapApiError(form).description } : { kind: 'stayed' };
-    }
-
-    const { packageCode } = (paymentType === PaymentOptionCode.PACKAGE && ownPackage) || method || {};
-    await complete({ paymentType, packageCode, cardData: card });
-    return { kind: 'ended' };
-  }
-
-  function handleReportPurchaseForThreeDAndBkm(kodDegerList: KodDeger[], cardData?: CardRecord) {
-    const { selectedPaymentOption, threeDFormContent: form } = held();
-    store.dispatch(setSecureThreeDVerified(true));
-    return complete({
-      paymentType: selectedPaymentOption?.paymentOption ?? '',
-      packageCode: PRODUCT_TYPE_MAP[screenVariant].packageCode,
-      cardData,
-      bankApproval: form && needsThreeD(cardData) ? { transactionId: form.transactionId, kodDegerList } : undefined,
+  const handleReportPurchase = (order: ReportOrder, showRefusal: (description: string) => void) =>
+    pay(order, {
+      amounts: { threeD: order.selectedPaymentMethod.amount ?? 0, bkm: 0 },
+      sellDirectly: () => complete(order),
+      openThreeD: form => navigate(ScreenNames.ThreeDSecure, { order, form }),
+      openBkm: form => navigate(ScreenNames.Bkm, { order, form }),
+      showRefusal,
     });
-  }
 
-  return { handleReportPurchase, handleReportPurchaseForThreeDAndBkm };
+  return {
+    handleReportPurchase,
+    complete,
+    /** Nothing was sent to be sold, so the summary stays underneath. */
+    failAtBank: (order: ReportOrder, texts: FailureTexts) =>
+      replace(ScreenNames.PaymentResult, failureOf(order, texts)),
+  };
 }

@@ -3,6 +3,7 @@ import { t } from '@/services/translations/i18n';
 import type { AppStore } from '@/store/store';
 
 import type { ResultButton, RequestedReport, Purchase, Receipt, PaymentResultParams } from '../paymentRoutes';
+import { UNKNOWN_OUTCOME } from './mapApiError';
 import {
   resultConfigOf,
   TO_DASHBOARD,
@@ -11,11 +12,11 @@ import {
   type ResultAction,
 } from './resultConfigs';
 
-export interface Success extends Purchase, Receipt {
+interface Success extends Purchase, Receipt {
   riskReportRequestResult?: RequestedReport;
 }
 
-export interface Failure extends Purchase {
+interface Failure extends Purchase {
   errorMessage?: string;
   errorDescription?: string;
 }
@@ -41,6 +42,7 @@ export function successResult(store: AppStore, success: Success): PaymentResultP
     status: 'success',
     description: '',
     isThirdPartyPurchase,
+    paidBy: success.paidBy,
     remainingUsage: success.remainingUsage,
     userBalance: success.userBalance,
     productRevenue: success.productRevenue || '0',
@@ -59,4 +61,11 @@ export function errorResult(store: AppStore, failure: Failure): PaymentResultPar
     message: errorMessage || page.message,
     description: errorDescription ?? 'Lütfen daha sonra tekrar deneyiniz.',
   };
+}
+
+/** Nothing on this page leads to paying again. */
+export function unknownResult(store: AppStore, { screenVariant = DEFAULT_VARIANT }: Purchase): PaymentResultParams {
+  const { testId } = resultConfigOf('error', screenVariant);
+  const page = pageOf(store, { testId, message: UNKNOWN_OUTCOME.message, mainButton: TO_OPERATIONS });
+  return { ...page, screenVariant, status: 'unknown', description: UNKNOWN_OUTCOME.description };
 }

@@ -4,6 +4,9 @@ import type { BuiltInItem } from '../cmsContent';
 export const financialReports: BuiltInItem[] = [
   ['financialreports.personal.tab', 'Şahıs', 'Person'],
   ['financialreports.commercial.tab', 'Firma', 'Company'],
+  ['financialreports.entryinfoforotherperson', 'Lütfen rapor oluşturmak istediğiniz kişinin bilgilerini giriniz.', 'Please enter the details of the person whose report you want.'],
+  ['financialreports.samepersonforotherriskreport', 'Kendiniz için Risk Raporu (Diğer Kişi) talebinde bulunamazsınız.', 'You cannot request a Risk Report (Other Person) for yourself.'],
+  ['financialreports.samepersonforothervksreport', 'Kendiniz için Veltora Kredi Notu (Diğer Kişi) talebinde bulunamazsınız.', 'You cannot request a Veltora Credit Score (Other Person) for yourself.'],
   ['financialreports.successwithoutconsent', 'Rapor Talebiniz Oluşturuldu', 'Your Report Request Has Been Created', { descTr: 'Talebiniz {{gsmnumber}} numaralı rapor sahibine iletildi. Onay süreciniz ile ilgili bildirim göndererek sizi bilgilendireceğiz. ', descEng: 'Your request has been sent to the report owner at {{gsmnumber}}. We will notify you about the approval. ' }],
   ['financialreports.veltoracreditscore.title', 'Veltora Kredi Notu', 'Veltora Credit Score'],
   ['financialreports.riskreporttutorial.title', 'Örnek Notlu Risk Raporu', 'Sample Risk Report with Score', { descTr: 'Tüm bankalardaki kredili ürünlerinizin limit ve borç bilgilerini, ödeme geçmişinizi ve kredi notunuzu tek raporda inceleyin.', descEng: 'Review the limits and debts of your credit products at all banks, your payment history and your credit score in one report.' }],

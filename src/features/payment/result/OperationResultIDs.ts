@@ -2,7 +2,7 @@ import { ElementIDs } from '@/components/elementIds/elementIds';
 
 const SCREEN = 'OperationResult';
 
-export const PaymentResultIDs = {
+export const OperationResultIDs = {
   message: ElementIDs.text(SCREEN, 'message'),
   description: ElementIDs.text(SCREEN, 'description'),
   icon: (testId: string) => ElementIDs.icon(SCREEN, testId),

@@ -4,10 +4,10 @@ import { useWatch, type UseFormReturn } from 'react-hook-form';
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
-import { AGREEMENTS, type AgreementBoxes } from '../agreements';
 import { AgreementType, type AgreementKey } from '../paymentCodes';
 import { selectAgreementText } from '../paymentSection';
 import { useGetAgreementInfoMutation } from '../paymentService';
+import { AGREEMENTS, type AgreementBoxes } from './agreements';
 
 const BOTH = Object.values(AgreementType);
 

@@ -3,8 +3,8 @@ import type { SheetControl } from '@/components/BottomSheet/useSheet';
 import { TextWall } from '@/components/TextWall/TextWall';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { AGREEMENTS } from '../agreements';
 import type { AgreementKey } from '../paymentCodes';
+import { AGREEMENTS } from './agreements';
 
 interface AgreementSheetProps {
   sheet: SheetControl;

@@ -1,7 +1,7 @@
 import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor';
 import { yup } from '@/services/validators';
 
-import type { AgreementKey } from './paymentCodes';
+import type { AgreementKey } from '../paymentCodes';
 
 export interface AgreementBoxes {
   infoFormAgreement?: boolean;
@@ -39,7 +39,7 @@ export const agreementFields = Object.values(AGREEMENTS).map(({ box, label }): F
 }));
 
 /** The boxes are all that a summary can get wrong: its rows are read-only. */
-export function creditScoreInformationSchema(areRequired: boolean) {
+export function summarySchema(areRequired: boolean) {
   const box = areRequired ? yup.boolean().required().isTrue() : yup.boolean();
   return yup.object({ infoFormAgreement: box, serviceAgreement: box });
 }

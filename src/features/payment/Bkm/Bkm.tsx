@@ -1,0 +1,9 @@
+import type { ScreenProps } from '@/navigation/routeParams';
+
+import { BankVisitPage } from '../bank/BankVisitPage';
+import { useReportPurchase } from '../report/useReportPurchase';
+
+export function Bkm({ route }: ScreenProps<'Bkm'>) {
+  const purchase = useReportPurchase();
+  return <BankVisitPage way="bkm" kind="report" visit={route.params} purchase={purchase} />;
+}

@@ -1,0 +1,42 @@
+import { NothingToShow } from '../parts/NothingToShow';
+import type { BankVisit } from '../paymentRoutes';
+import type { ApprovedForm, GoodsKind, KodDeger } from '../paymentTypes';
+import { USUAL_TITLE, type FailureTexts } from '../result/mapApiError';
+import { BankApproval } from './BankApproval';
+import { BkmApproval } from './BkmApproval';
+
+interface BankVisitPageProps<Order> {
+  way: 'threeD' | 'bkm';
+  kind: GoodsKind;
+  visit?: BankVisit<Order>;
+  purchase: {
+    complete: (order: Order, approval: ApprovedForm) => Promise<void>;
+    failAtBank: (order: Order, texts: FailureTexts) => void;
+  };
+}
+
+const NOT_COMPLETED = 'Satın Alma\nİşlemi Tamamlanamadı';
+
+const REFUSALS = {
+  threeD: 'Lütfen farklı bir kart veya ödeme yöntemi ile tekrar deneyiniz',
+  bkm: 'BKM ödeme işleminiz gerçekleştirilemedi.Lütfen daha sonra tekrar deneyiniz',
+};
+
+/** Joins a bank's verdict to the purchase that was sent there. */
+export function BankVisitPage<Order>({ way, kind, visit, purchase }: BankVisitPageProps<Order>) {
+  if (!visit?.form) return <NothingToShow />;
+  const { order, form } = visit;
+  const { formContent, transactionId, siparisNo } = form;
+  const Approval = way === 'bkm' ? BkmApproval : BankApproval;
+
+  return (
+    <Approval
+      formContent={formContent}
+      onApproved={(kodDegerList: KodDeger[]) => purchase.complete(order, { transactionId, siparisNo, kodDegerList })}
+      onRefused={() => purchase.failAtBank(order, { title: NOT_COMPLETED, description: REFUSALS[way] })}
+      onLoadFailure={() =>
+        purchase.failAtBank(order, { title: USUAL_TITLE[kind], description: 'Lütfen daha sonra tekrar deneyiniz.' })
+      }
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+
+import { Button, type ButtonProps } from '@/components/Button/Button';
+import { Form } from '@/components/Form/Form';
+import { ReadState } from '@/components/ReadState/ReadState';
+
+import { PaymentErrorSheet } from '../parts/PaymentErrorSheet';
+import { StepBody } from '../parts/StepBody';
+import { AgreementSheet } from './AgreementSheet';
+import { useSummary, type SummaryContent } from './useSummary';
+
+const NO_PROFILE = { failed: 'Üyelik bilgileriniz şu anda görüntülenemiyor.' };
+
+/** The last step of every purchase: what is bought, the agreements, and the button that pays. */
+export function Summary({ button, ...content }: SummaryContent & { button: ButtonProps }) {
+  const { profile, methods, fields, summaryList, agreementSheet, refusalSheet, confirm } = useSummary(content);
+
+  return (
+    <StepBody scrollRef={summaryList} footer={<Button {...button} onPress={confirm} />}>
+      <ReadState read={profile} texts={NO_PROFILE} compact style={styles.noProfile} />
+      <Form methods={methods} fields={fields} />
+      <AgreementSheet {...agreementSheet} />
+      <PaymentErrorSheet sheet={refusalSheet} />
+    </StepBody>
+  );
+}
+
+const styles = StyleSheet.create({ noProfile: { marginBottom: 16 } });
