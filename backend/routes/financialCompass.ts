@@ -3,14 +3,15 @@ import dayjs from 'dayjs';
 import type { CashCheckSummaryResponse } from '@/features/dashboard/dashboardTypes';
 import type * as Wire from '@/features/financialCompass/compassTypes';
 import type { CommercialLimitRiskResponse } from '@/features/reports/commercialLimitTypes';
+import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { Endpoints } from '@/services/endpoints';
-import { formatExactLiras } from '@/services/format';
 
 import type { Api } from '../api';
-import { accepted } from '../envelope';
-import type { BankProduct, CreditLine, Finances, Loan } from '../world/finances';
+import { accepted, refused } from '../envelope';
+import { compassAnswerOf, lastReportedOn } from '../world/compassProducts';
 import type { Member } from '../world/members';
-import { newestReport, RISK_REPORT } from '../world/reports';
+import { aReport, newestReport, RISK_REPORT, type Report } from '../world/reports';
+import { riskReportOf } from '../world/riskReport';
 
 const { Dashboard, FinancialCompass } = Endpoints;
 
@@ -21,100 +22,73 @@ const CHEQUE_INDEX_RANGES = [
   { min: 1000, max: 1000 },
 ];
 
-const lira = (amount = 0) => formatExactLiras(amount);
-const percentOf = ({ debt, limit }: CreditLine) => (limit ? Math.round((100 * debt) / limit) : 0);
-const sum = <Item>(items: Item[], amountOf: (item: Item) => number | undefined) =>
-  items.reduce((total, item) => total + (amountOf(item) ?? 0), 0);
+const NO_SUCH_REPORT = refused('E404', 'Rapor bulunamadı.', 'The report was not found.');
 
-const together = (lines: CreditLine[]): CreditLine => ({
-  limit: sum(lines, line => line.limit),
-  debt: sum(lines, line => line.debt),
-  overdue: sum(lines, line => line.overdue),
-});
-
-const lastReportedOn = () => dayjs().subtract(2, 'day');
-
-const figuresOf = (line: CreditLine) => ({
-  toplamLimit: lira(line.limit),
-  toplamBorc: lira(line.debt),
-  borcLimitOrani: `%${percentOf(line)}`,
-  progress: percentOf(line),
-});
-
-const productOf = (product: BankProduct): Wire.CompassProduct => ({
-  ...figuresOf(product),
-  kurumKodu: product.bank.code,
-  kurumAdi: product.bank.name,
-  kapaliMi: Boolean(product.isClosed),
-  vadesiGecmisBorc: lira(product.overdue),
-  sistemGuncellenmeTarihi: lastReportedOn().format('DD.MM.YYYY'),
-});
-
-const loanOf = (loan: Loan) => ({ ...productOf(loan), krediTuru: loan.kind, krediTutari: lira(loan.limit) });
-
-const openOnes = <Product extends BankProduct>(products: Product[]) => products.filter(({ isClosed }) => !isClosed);
-
-function totalsOf(products: BankProduct[]) {
-  const total = together(openOnes(products));
+/** The same figures as in the subject's risk report, under the names that this answer has for them. */
+function commercialLimitsOf(subject: Member, report: Report | undefined): CommercialLimitRiskResponse {
+  const bean = riskReportOf(subject, report ?? aReport()).riskReportBean;
+  const { commercialLimitRiskSummaryBean: summary, commercialLimitRiskInfoBean: accounts } = bean ?? {};
+  if (!summary || !accounts) return {};
   return {
-    ...figuresOf(total),
-    toplamAdet: openOnes(products).length,
-    kullanilabilirLimit: lira(total.limit - total.debt),
-    toplamVadesiGecmisBorc: lira(total.overdue),
-  };
-}
-
-function commercialLimitsOf({ cash, nonCash }: NonNullable<Finances['commercial']>): CommercialLimitRiskResponse {
-  const total = together([cash, nonCash]);
-  return {
-    toplamLimit: lira(total.limit),
-    toplamBorc: lira(total.debt),
-    toplamLimitBorcOrani: `%${percentOf(total)}`,
-    progress: percentOf(total),
+    toplamLimit: summary.totalLimit,
+    toplamBorc: summary.totalDebt,
+    toplamLimitBorcOrani: `%${summary.totalRatio}`,
+    progress: summary.totalRatio,
     guncellemeTarihi: lastReportedOn().format('DD/MM/YYYY'),
-    gecikmedekiBorcToplami: lira(total.overdue),
-    toplamNakdiLimit: lira(cash.limit),
-    toplamNakdiBorc: lira(cash.debt),
-    toplamNakdiLimitBorcOrani: percentOf(cash),
-    toplamGayriNakdiLimit: lira(nonCash.limit),
-    toplamGayriNakdiBorc: lira(nonCash.debt),
-    toplamGayriNakdiLimitBorcOrani: percentOf(nonCash),
-  };
-}
-
-function ownRiskReportOf(member: Member): CommercialLimitRiskResponse | undefined {
-  const report = newestReport(member, RISK_REPORT);
-  return (
-    report && {
+    toplamNakdiLimit: summary.totalCashL,
+    toplamNakdiBorc: summary.totalCashD,
+    toplamNakdiLimitBorcOrani: summary.totalCashRatio,
+    nakdiProgress: summary.totalCashRatio,
+    toplamGayriNakdiLimit: summary.totalNonCashL,
+    toplamGayriNakdiBorc: summary.totalNonCashD,
+    toplamGayriNakdiLimitBorcOrani: summary.totalNonCashRatio,
+    gayriNakdiProgress: summary.totalNonCashRatio,
+    toplamGrupLimit: summary.totalGroupL,
+    toplamGrupBorc: summary.totalGroupD,
+    grupProgress: summary.totalGroupRatio,
+    bildirimdeBulunanFinansKurulusuSayisi: accounts.nfinancialIns,
+    enGuncelLimitTahsisTarihi: accounts.limitDate,
+    ilkKrediKullandirimTarihi: accounts.fusingCreditDate,
+    sonKrediKullandirimTarihi: accounts.lusingCreditDate,
+    gecikmedekiHesapSayisi: accounts.ndelayedAcc,
+    gecikmedekiBorcToplami: accounts.totalDebt,
+    takibeAlindigiTarihtekiBorcTutarlariToplami: bean?.followUpLoansBeanUp?.totalBalanceWhenFollowUp,
+    ...(report && {
+      referansNo: report.referenceNo,
+      guncelRiskRaporTalepId: report.requestId,
       detayReferansNo: report.referenceNo,
       detayTalepId: String(report.requestId),
       raporTarihi: dayjs(report.createdAt).format('DD.MM.YYYY'),
-    }
-  );
+    }),
+  };
 }
 
 export function financialCompassRoutes(api: Api) {
-  api.member<void, Wire.CreditCardInfoResult>(FinancialCompass.GetCreditCardInfo, ({ member }) => {
-    const { cards } = member.finances;
-    return { ...accepted, ...(cards && { ...totalsOf(cards), bankaKartList: cards.map(productOf) }) };
-  });
+  /** Answers about the member, or about the subject of one of the member's own reports. */
+  function aboutSubject(path: string, answer: (subject: Member, report?: Report) => ApiResponseEnvelope) {
+    api.member<Wire.CompassRequest, ApiResponseEnvelope>(path, ({ body, member }) => {
+      const report = member.reports.find(({ referenceNo }) => referenceNo === body.raporReferansNo);
+      if (body.raporReferansNo && !report) return NO_SUCH_REPORT;
+      return { ...accepted, ...answer(report?.about ?? member, report) };
+    });
+  }
 
-  api.member<void, Wire.CreditInfoResult>(FinancialCompass.GetCreditInfo, ({ member }) => {
-    const { loans } = member.finances;
-    if (!loans) return accepted;
-    const krediTaksitlerToplami = lira(sum(openOnes(loans), loan => loan.instalment));
-    return { ...accepted, ...totalsOf(loans), krediTaksitlerToplami, krediList: loans.map(loanOf) };
-  });
+  for (const [path, kind, listName] of [
+    [FinancialCompass.GetCreditCardInfo, 'cards', 'bankaKartList'],
+    [FinancialCompass.GetCreditInfo, 'loans', 'krediList'],
+    [FinancialCompass.GetOverdraftAccountInfo, 'overdrafts', 'ekHesapList'],
+  ] as const) {
+    aboutSubject(path, ({ finances }, report): Wire.CreditCardInfoResult & Wire.CreditInfoResult => {
+      const products = finances[kind];
+      if (!products) return {};
+      const { totals, list } = compassAnswerOf(finances, products, report);
+      return { ...totals, [listName]: list };
+    });
+  }
 
-  api.member<void, Wire.OverdraftAccountInfoResult>(FinancialCompass.GetOverdraftAccountInfo, ({ member }) => {
-    const { overdrafts } = member.finances;
-    return { ...accepted, ...(overdrafts && { ...totalsOf(overdrafts), ekHesapList: overdrafts.map(productOf) }) };
-  });
-
-  api.member<void, CommercialLimitRiskResponse>(FinancialCompass.GetLimitRisk, ({ member }) => {
-    const { commercial } = member.finances;
-    return { ...accepted, ...(commercial && { ...commercialLimitsOf(commercial), ...ownRiskReportOf(member) }) };
-  });
+  aboutSubject(FinancialCompass.GetLimitRisk, (subject, report) =>
+    commercialLimitsOf(subject, report ?? newestReport(subject, RISK_REPORT)),
+  );
 
   api.member<void, CashCheckSummaryResponse>(Dashboard.CheckCard, ({ member }) => {
     const { cheques } = member.finances;

@@ -1,3 +1,5 @@
+import { formatExactLiras } from '@/services/format';
+
 import { addMemberPart } from './parts';
 
 /** Amounts are in lira. A loan's limit is the amount that was lent. */
@@ -10,6 +12,10 @@ export interface CreditLine {
 export interface BankProduct extends CreditLine {
   bank: { code: string; name: string };
   isClosed?: boolean;
+  /** The balance that was taken into legal follow-up. */
+  followUp?: number;
+  /** The status of its last months, newest first: "BBG". */
+  payments?: string;
 }
 
 export interface Loan extends BankProduct {
@@ -26,17 +32,15 @@ export interface Finances {
   cheques?: { index: number; unpaid: number };
 }
 
+export const lira = (amount = 0) => formatExactLiras(amount);
+export const percentOf = ({ debt, limit }: CreditLine) => (limit ? Math.round((100 * debt) / limit) : 0);
+
+const MELTEM = { code: '905', name: 'Meltem Finansman' };
 const MERIDYEN = { code: '901', name: 'Meridyen Bankası' };
 const POYRAZ = { code: '902', name: 'Poyraz Bank' };
 const LODOS = { code: '903', name: 'Lodos Katılım' };
 
-export const BANKS = [
-  { code: '904', name: 'Karayel Bankası' },
-  LODOS,
-  { code: '905', name: 'Meltem Finansman' },
-  MERIDYEN,
-  POYRAZ,
-];
+export const BANKS = [{ code: '904', name: 'Karayel Bankası' }, LODOS, MELTEM, MERIDYEN, POYRAZ];
 
 const personalFinances = (): Finances => ({
   cards: [
@@ -50,6 +54,21 @@ const personalFinances = (): Finances => ({
   ],
   overdrafts: [{ bank: POYRAZ, limit: 20_000, debt: 2750 }],
 });
+
+/** The same debts, with a past: one payment is overdue, and more has been closed. */
+function demoFinances(): Finances {
+  const { cards = [], loans = [], overdrafts = [] } = personalFinances();
+  return {
+    cards: cards.map(card =>
+      card.bank === POYRAZ ? { ...card, overdue: 1250, payments: 'GBBBBBBBGBBBBBBBXX' } : card,
+    ),
+    loans: [
+      ...loans,
+      { bank: MELTEM, kind: 'İhtiyaç Kredisi', limit: 24_000, debt: 0, instalment: 1480.25, isClosed: true },
+    ],
+    overdrafts: [...overdrafts, { bank: MERIDYEN, limit: 7500, debt: 0, isClosed: true }],
+  };
+}
 
 const companyFinances = (): Finances => ({
   commercial: { cash: { limit: 8_500_000, debt: 3_642_180.45 }, nonCash: { limit: 4_000_000, debt: 1_120_000 } },
@@ -71,4 +90,6 @@ declare module './members' {
   }
 }
 
-addMemberPart(({ kind }) => ({ finances: kind === 'company' ? companyFinances() : personalFinances() }));
+addMemberPart(({ kind, isDemo }) => ({
+  finances: kind === 'company' ? companyFinances() : isDemo ? demoFinances() : personalFinances(),
+}));

@@ -2,9 +2,8 @@ import dayjs from 'dayjs';
 
 import type { ReportDetail } from '@/features/reports/reportTypes';
 import type * as Wire from '@/features/reports/riskReportTypes';
-import { formatExactLiras } from '@/services/format';
 
-import { BANKS, type BankProduct, type CreditLine, type Finances } from './finances';
+import { BANKS, lira, percentOf, type BankProduct, type CreditLine, type Finances } from './finances';
 import type { Member } from './members';
 import { addMemberPart } from './parts';
 import type { Report } from './reports';
@@ -26,8 +25,6 @@ const SHARES = [
 /** The company's group, measured by the company. */
 const GROUP = { limit: 2.4, debt: 2.9 };
 
-const lira = (amount = 0) => formatExactLiras(amount);
-const percentOf = ({ debt, limit }: CreditLine) => (limit ? Math.round((100 * debt) / limit) : 0);
 const monthsBefore = ({ createdAt }: Report, months: number) =>
   dayjs(createdAt).subtract(months, 'month').date(12).format('DD.MM.YYYY');
 
@@ -46,7 +43,8 @@ export const productsOf = ({ cards = [], loans = [], overdrafts = [] }: Finances
 ];
 
 /** A report about somebody else names no bank. */
-export const anonymousName = (position: number) => `${String.fromCharCode(65 + position)} Kurumu`;
+export const bankAlias = (position: number) => String.fromCharCode(65 + position);
+export const anonymousName = (position: number) => `${bankAlias(position)} Kurumu`;
 
 function accountsOf(finances: Finances, report: Report): Wire.RiskReportBean['currentCreditBean'] {
   const products = productsOf(finances);
@@ -108,7 +106,7 @@ function limitRowsOf(commercial: Commercial, report: Report): Wire.LimitRiskEntr
   const rows = SHARES.map((share, position) => ({
     ...limitRowOf(commercial, share, position ? 0 : overdue),
     ...(!report.about && { bankName: BANKS[position]?.name, bankCode: BANKS[position]?.code }),
-    organizationTitle: report.about ? anonymousName(position) : BANKS[position]?.name,
+    organizationTitle: report.about ? bankAlias(position) : BANKS[position]?.name,
     generalRevisedDate: monthsBefore(report, -3 - 2 * position),
   }));
   return [...rows, { ...limitRowOf(commercial, { limit: 1, debt: 1 }, overdue), bankName: 'Tüm Bankalar Toplam' }];

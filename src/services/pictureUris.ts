@@ -10,5 +10,5 @@ export const jpegUri = (base64: string) => `data:image/jpeg;base64,${base64}`;
 export const bankLogoUri = (code: string | null | undefined) =>
   code ? `${config.BANK_LOGO_URL_PREFIX}${encodeURIComponent(code)}.png` : undefined;
 
-/** @public Cheques and a company's limits name their banks by the EFT code, whose logo has one "0" in front. */
+/** Cheques and a company's limits name their banks by the EFT code, whose logo has one "0" in front. */
 export const eftLogoUri = (code: string | null | undefined) => bankLogoUri(code && `0${code}`);

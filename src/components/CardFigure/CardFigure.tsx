@@ -7,12 +7,14 @@ interface CardFigureProps {
   label?: string;
   value?: string;
   isHeadline?: boolean;
+  /** Of an amount that is no headline. */
+  size?: 'md' | 'lg';
   align?: 'left' | 'right';
   ids?: Record<'label' | 'value', ElementIdProps>;
 }
 
 /** A label over its amount, on a dark card. The amount shrinks rather than breaks. */
-export function CardFigure({ label, value, isHeadline, align, ids }: CardFigureProps) {
+export function CardFigure({ label, value, isHeadline, size = 'md', align, ids }: CardFigureProps) {
   return (
     <View style={styles.figure}>
       <Text
@@ -27,7 +29,7 @@ export function CardFigure({ label, value, isHeadline, align, ids }: CardFigureP
       </Text>
       <Text
         font={isHeadline ? 'SpaceGroteskSemiBold' : 'SpaceGroteskMedium'}
-        variant={isHeadline ? 'xl' : 'md'}
+        variant={isHeadline ? 'xl' : size}
         color="secondaryText"
         align={align}
         numberOfLines={1}

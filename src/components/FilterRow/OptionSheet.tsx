@@ -7,17 +7,27 @@ import type { SnapPoint } from '../BottomSheet/snapPoints';
 import type { SheetControl } from '../BottomSheet/useSheet';
 import { fixedID, type ElementIdProps } from '../elementIds/elementIds';
 import { partIds } from '../elementIds/partIds';
+import type { IconName } from '../Icon/Icon';
 import { ListItem } from '../ListItem/ListItem';
 import { Text } from '../Text/Text';
 import type { AppTheme } from '../theme/themes';
 import type { ResponsiveHelpers } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
 
-interface OptionSheetProps<Option extends { key: unknown }> {
+interface SheetOption {
+  key: unknown;
+  value: string;
+  icon?: IconName;
+  ids?: ElementIdProps;
+}
+
+interface OptionSheetProps<Option extends SheetOption> {
   sheet: SheetControl;
   /** Begins the identifiers: `<id>_list_title`, `<id>_list` and `<id>_list_item_<index>`. */
   id: string;
   sheetIds?: ElementIdProps;
+  /** In the place of the usual one; an option's `ids` do the same for its row. */
+  titleIds?: ElementIdProps;
   /** Ends a row's identifier. */
   rowsNamedBy?: 'index' | 'key';
   title: string;
@@ -30,7 +40,7 @@ interface OptionSheetProps<Option extends { key: unknown }> {
 }
 
 /** A sheet of periods, orders or kinds, of which one is marked. A choice closes it; the caller keeps the choice. */
-export function OptionSheet<Option extends { key: unknown; value: string }>(props: OptionSheetProps<Option>) {
+export function OptionSheet<Option extends SheetOption>(props: OptionSheetProps<Option>) {
   const {
     sheet,
     id,
@@ -61,7 +71,14 @@ export function OptionSheet<Option extends { key: unknown; value: string }>(prop
       isPadding={false}
     >
       <View style={styles.content}>
-        <Text {...partIds(ids, 'list_title')} role="heading" font="SpaceGroteskSemiBold" variant="xl" align="center">
+        <Text
+          {...partIds(ids, 'list_title')}
+          {...props.titleIds}
+          role="heading"
+          font="SpaceGroteskSemiBold"
+          variant="xl"
+          align="center"
+        >
           {title}
         </Text>
         {children}
@@ -74,6 +91,8 @@ export function OptionSheet<Option extends { key: unknown; value: string }>(prop
           renderItem={({ item, index }) => (
             <ListItem
               {...partIds(ids, `list_item_${rowsNamedBy === 'key' ? String(item.key) : index}`)}
+              {...item.ids}
+              icon={item.icon}
               item={{ key: index, value: item.value }}
               index={index}
               selected={item.key === selectedKey}

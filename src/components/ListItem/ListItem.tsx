@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { partIds } from '../elementIds/partIds';
 import type { SelectOption } from '../Form/SelectOption';
-import { Icon } from '../Icon/Icon';
+import { Icon, type IconName } from '../Icon/Icon';
 import { RadioButton } from '../RadioButton/RadioButton';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -12,6 +12,8 @@ import { listItemStyle } from './listItemStyle';
 interface ListItemProps extends TouchableOpacityProps {
   item: SelectOption;
   index?: number;
+  /** Stands before the text. */
+  icon?: IconName;
   selected?: boolean;
   onSelect?: () => void;
   rightElementType?: 'radio' | 'arrow' | 'none';
@@ -20,6 +22,7 @@ interface ListItemProps extends TouchableOpacityProps {
 export function ListItem({
   item,
   index,
+  icon,
   selected = false,
   onSelect,
   rightElementType = 'radio',
@@ -37,6 +40,7 @@ export function ListItem({
       style={[styles.row, index === 0 && styles.firstRow]}
       {...touchableProps}
     >
+      {icon && <Icon name={icon} size={24} />}
       <View style={styles.texts}>
         <Text font="DMSansMedium" variant="md" {...partIds(touchableProps, 'value')}>
           {item.value}

@@ -3,21 +3,31 @@ import { ScrollView, View, type LayoutRectangle } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/motion/motion';
 
+import type { ElementIdProps } from '../elementIds/elementIds';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
 import { scrollableTabsStyle } from './scrollableTabsStyle';
 
 interface ScrollableTabsProps {
-  data: readonly { key: string | number; title: string }[];
+  data: readonly { key: string | number; title: string; ids?: ElementIdProps }[];
   activeTab: number;
   onChange: (index: number) => void;
   height?: number;
   paddingLeft?: number;
+  /** Without it each tab is as wide as its title. */
+  tabWidth?: number;
 }
 
 /** A strip of tabs that may be wider than the screen, and keeps the chosen one in its middle. */
-export function ScrollableTabs({ data, activeTab, onChange, height = 44, paddingLeft = 16 }: ScrollableTabsProps) {
+export function ScrollableTabs({
+  data,
+  activeTab,
+  onChange,
+  height = 44,
+  paddingLeft = 16,
+  tabWidth,
+}: ScrollableTabsProps) {
   const styles = useThemedStyle(scrollableTabsStyle);
   const strip = useRef<ScrollView>(null);
   const [stripWidth, setStripWidth] = useState(0);
@@ -49,20 +59,27 @@ export function ScrollableTabs({ data, activeTab, onChange, height = 44, padding
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[styles.strip, { paddingLeft }]}
       >
-        {data.map(({ key, title }, index) => (
+        {data.map(({ key, title, ids }, index) => (
           <TouchableOpacity
             key={key}
             accessibilityRole="tab"
             aria-selected={index === activeTab}
             onPress={() => choose(index)}
             onLayout={({ nativeEvent: { layout } }) => setCells(known => ({ ...known, [key]: layout }))}
-            style={[styles.cell, index === 0 && styles.firstCell, index === data.length - 1 && styles.lastCell]}
+            style={[
+              styles.cell,
+              index === 0 && styles.firstCell,
+              index === data.length - 1 && styles.lastCell,
+              { width: tabWidth },
+            ]}
+            {...ids}
           >
             <View style={[styles.tab, index === activeTab && styles.activeTab]}>
               <Text
                 font="DMSansMedium"
                 variant="sm"
                 color={index === activeTab ? 'primaryText' : 'body450'}
+                align="center"
                 numberOfLines={1}
               >
                 {title}

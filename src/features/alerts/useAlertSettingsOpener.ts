@@ -14,7 +14,7 @@ const OPENERS = {
     resetStackWithTab(ScreenNames.Discover, [{ name: ScreenNames.CreateFinancialAlert, params: { alertConf } }]),
 };
 
-/** @public Opens the alert settings on the rules as they are stored now. When those cannot be had, a toast says why. */
+/** Opens the alert settings on the rules as they are stored now. When those cannot be had, a toast says why. */
 export function useAlertSettingsOpener() {
   const configuration = useWrite(alertService.endpoints.getNoticeConf);
 

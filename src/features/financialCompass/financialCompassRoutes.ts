@@ -1,6 +1,8 @@
 import type { TabType } from '@/features/reports/commercial/TabType';
 import type { ScreenName } from '@/navigation/screenNames';
 
+import type { CommercialInstitution } from './FinancialCompassCommercial/commercialInstitutions';
+
 export interface FinancialCompassParams {
   /** Credit cards, loans, overdraft accounts, commercial limits: 0 to 3. */
   selectedTabs?: number;
@@ -19,7 +21,18 @@ export interface FinancialCompassCommercialParams {
 
 declare module '@/navigation/routeParams' {
   interface DeclaredParams {
-    FinancialCompass: FinancialCompassParams;
+    FinancialCompass: FinancialCompassParams | undefined;
     FinancialCompassCommercial: FinancialCompassCommercialParams;
+    FinancialInstitutionDetail: { institution: CommercialInstitution; isAnonymousLogo: boolean };
+    // These show what the section holds.
+    CreditCardDetail: undefined;
+    CreditDetail: undefined;
+    OverdraftAccountDetail: undefined;
+    ClosedCreditCard: undefined;
+    ClosedCredits: undefined;
+    ClosedOverdraftAccountDetail: undefined;
+    PaymentPerformanceDetail: undefined;
+    CreditsPaymentPerformanceDetail: undefined;
+    OverdraftAccountPaymentPerformanceDetail: undefined;
   }
 }

@@ -1,3 +1,4 @@
+import { useFocus } from '@/components/screenHooks/useFocus';
 import type { Read } from '@/components/screenHooks/useRead';
 import { useAppSelector } from '@/store/hooks';
 
@@ -26,4 +27,11 @@ export function useCompassAnswers(subject: string | null) {
       alert: readOf(answers.warningServiceInfoResult),
     },
   };
+}
+
+/** The same for a page that a link may open: when nobody has asked about the subject, it does. */
+export function useAskedCompassAnswers(subject: string | null) {
+  const compass = useCompassAnswers(subject);
+  useFocus(() => compass.answers.creditCardInfoResult === null && compass.reload());
+  return compass;
 }

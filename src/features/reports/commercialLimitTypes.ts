@@ -21,7 +21,18 @@ export interface CommercialLimitRiskResponse extends ApiResponseEnvelope {
   toplamGayriNakdiLimit?: string;
   toplamGayriNakdiBorc?: string;
   toplamGayriNakdiLimitBorcOrani?: Numeric;
+  nakdiProgress?: Numeric;
+  gayriNakdiProgress?: Numeric;
+  toplamGrupLimit?: string;
+  toplamGrupBorc?: string;
+  grupProgress?: Numeric;
+  bildirimdeBulunanFinansKurulusuSayisi?: Numeric;
+  enGuncelLimitTahsisTarihi?: string;
+  ilkKrediKullandirimTarihi?: string;
+  sonKrediKullandirimTarihi?: string;
+  gecikmedekiHesapSayisi?: Numeric;
   gecikmedekiBorcToplami?: string;
+  takibeAlindigiTarihtekiBorcTutarlariToplami?: string;
   referansNo?: string;
   guncelRiskRaporTalepId?: Numeric;
   /** With these four, the member's own report behind the summary is found. */

@@ -26,13 +26,8 @@ const creditScoreReportSlice = createSlice({
     setSelfReport(state, { payload }: ReportAction) {
       state.selfReport = payload.report;
     },
-    setClearSelfReport(state) {
-      state.selfReport = undefined;
-    },
   },
 });
 
 export const creditScoreReportReducer = creditScoreReportSlice.reducer;
-export const { setReport, setSelfReport } = creditScoreReportSlice.actions;
-/** @public The financial compass will drop the held reports with them. */
-export const { setClearReport, setClearSelfReport } = creditScoreReportSlice.actions;
+export const { setReport, setSelfReport, setClearReport } = creditScoreReportSlice.actions;

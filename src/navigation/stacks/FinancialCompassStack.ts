@@ -1,27 +1,74 @@
 import { framed, guarded, type Routes } from './route';
 
 export const FinancialCompassStack: Routes = {
-  FinancialCompass: { framed },
+  FinancialCompass: {
+    framed,
+    load: async () => (await import('@/features/financialCompass/FinancialCompass/FinancialCompass')).FinancialCompass,
+  },
 
-  FinancialCompassCommercial: { framed, guarded },
+  FinancialCompassCommercial: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/financialCompass/FinancialCompassCommercial/FinancialCompassCommercial'))
+        .FinancialCompassCommercial,
+  },
 
-  CreditCardDetail: { framed },
+  CreditCardDetail: {
+    framed,
+    load: async () => (await import('@/features/financialCompass/ProductDetail/ProductDetail')).CreditCardDetail,
+  },
 
-  FinancialInstitutionDetail: { framed, guarded },
+  FinancialInstitutionDetail: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/financialCompass/FinancialInstitutionDetail/FinancialInstitutionDetail'))
+        .FinancialInstitutionDetail,
+  },
 
-  ClosedCreditCard: { framed },
+  ClosedCreditCard: {
+    framed,
+    load: async () => (await import('@/features/financialCompass/ClosedProducts/ClosedProducts')).ClosedCreditCard,
+  },
 
-  CreditDetail: {},
+  CreditDetail: {
+    load: async () => (await import('@/features/financialCompass/ProductDetail/ProductDetail')).CreditDetail,
+  },
 
-  PaymentPerformanceDetail: { framed },
+  PaymentPerformanceDetail: {
+    framed,
+    load: async () =>
+      (await import('@/features/financialCompass/PaymentPerformance/PaymentPerformance')).PaymentPerformanceDetail,
+  },
 
-  ClosedCredits: { framed },
+  ClosedCredits: {
+    framed,
+    load: async () => (await import('@/features/financialCompass/ClosedProducts/ClosedProducts')).ClosedCredits,
+  },
 
-  CreditsPaymentPerformanceDetail: { framed },
+  CreditsPaymentPerformanceDetail: {
+    framed,
+    load: async () =>
+      (await import('@/features/financialCompass/PaymentPerformance/PaymentPerformance'))
+        .CreditsPaymentPerformanceDetail,
+  },
 
-  OverdraftAccountPaymentPerformanceDetail: { framed },
+  OverdraftAccountPaymentPerformanceDetail: {
+    framed,
+    load: async () =>
+      (await import('@/features/financialCompass/PaymentPerformance/PaymentPerformance'))
+        .OverdraftAccountPaymentPerformanceDetail,
+  },
 
-  OverdraftAccountDetail: { framed },
+  OverdraftAccountDetail: {
+    framed,
+    load: async () => (await import('@/features/financialCompass/ProductDetail/ProductDetail')).OverdraftAccountDetail,
+  },
 
-  ClosedOverdraftAccountDetail: { framed },
+  ClosedOverdraftAccountDetail: {
+    framed,
+    load: async () =>
+      (await import('@/features/financialCompass/ClosedProducts/ClosedProducts')).ClosedOverdraftAccount,
+  },
 };

@@ -13,4 +13,5 @@ export const homepageFinancialCompass: BuiltInItem[] = [
   ['homepage.financialcompass.additionalaccountlimits.title', 'Ek Hesap (KMH) Limitlerim', 'My Overdraft Limits'],
   ['homepage.financialcompass.additionalaccountlimit.debt', 'Vadesi geçmiş KMH ödemeniz bulunuyor', 'You have an overdue overdraft payment'],
   ['homepage.financialcompass.viewdetail.link', 'Detaylı İncele', 'View Details'],
+  ['homepage.financialcompass.remainingdebt.title', 'Kalan Borç Tutarı', 'Remaining Debt'],
 ];

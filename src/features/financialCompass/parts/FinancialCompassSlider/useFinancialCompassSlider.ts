@@ -6,6 +6,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
+import { selectSubject } from '../../compassSubject';
 import type { FinancialCompassParams } from '../../financialCompassRoutes';
 import { useCompassAnswers } from '../../useCompassAnswers';
 import { useSelfReport } from '../../useSelfReport';
@@ -21,7 +22,7 @@ interface SliderInputs extends Pick<FinancialCompassParams, 'referenceNo' | 'scr
 export function useFinancialCompassSlider(inputs: SliderInputs) {
   const { commercialLimitProp, screenVariant, showCommercialLimit } = inputs;
   const { t } = useAppTranslation();
-  const heldSubject = useAppSelector(state => state.financialCompass.subject);
+  const heldSubject = useAppSelector(selectSubject);
   const isCommercial = useAppSelector(selectIsCommercial);
   const limits = useCommercialLimits(inputs);
   useSelfReport(commercialLimitProp?.ownReport);

@@ -1,0 +1,184 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Button } from '@/components/Button/Button';
+import { ElementIDs } from '@/components/elementIds/elementIds';
+import { useScreenPart } from '@/components/elementIds/useScreenPart';
+import { ReadState } from '@/components/ReadState/ReadState';
+import type { Read } from '@/components/screenHooks/useRead';
+import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { FINANCIAL_CARDS } from '@/features/reports/commercial/financialCards';
+import { FinancialControlCard } from '@/features/reports/commercial/FinancialControlCard';
+import { FinancialInfoCard } from '@/features/reports/commercial/FinancialInfoCard';
+import { GroupLimitInfoCard } from '@/features/reports/commercial/GroupLimitInfoCard';
+import { NoCommercialCredit } from '@/features/reports/commercial/NoCommercialCredit';
+import { openNonPerformingLoans } from '@/features/reports/commercial/openNonPerformingLoans';
+import {
+  RiskReportDetailControls,
+  type FinancialControlTile,
+} from '@/features/reports/commercial/riskReportDetailControls';
+import { ShowPDFArea } from '@/features/reports/commercial/ShowPDFArea';
+import type { CommercialLimitRiskSummary } from '@/features/reports/riskReportTypes';
+import { useReport } from '@/features/reports/useReport';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { useAppSelector } from '@/store/hooks';
+
+import { selectReportOf } from '../compassSubject';
+import { compassStyle } from '../parts/compassStyle';
+import { EmptyState } from '../parts/EmptyState';
+import { useSelfReport } from '../useSelfReport';
+import { FinancialCompassDetailControls, type CommercialRisk } from './commercialRisk';
+import { TransferredDebtsWarningCard } from './TransferredDebtsWarningCard';
+
+const TRANSFERRED_DEBTS_OF_OTHER =
+  'Varlık Yönetim Şirketlerine devredilen borçlarınızla ilgili bilgileri, PDF rapor dokümanı üzerinden inceleyebilirsiniz.';
+
+interface CommercialTabProps {
+  subject: string | null;
+  limits: Read<CommercialRisk>;
+  isThirdPerson: boolean;
+}
+
+/** The fourth tab: commercial limits, the figures of control, and the debts that were handed on. */
+export function CommercialTab({ subject, limits, isThirdPerson }: CommercialTabProps) {
+  if (limits.kind === 'loading') return null;
+  if (isThirdPerson && subject) return <CommercialLimitSectionForOther referenceNo={subject} />;
+  if (limits.kind === 'failed') return <ErrorStateCommercialLimit onRetry={limits.reload} />;
+  if (limits.kind === 'refused') return <ReadState read={limits} />;
+  if (!limits.value?.summary.totalDebt) return <EmptyStateCommercialLimit />;
+  return <CommercialRiskSection subject={subject} risk={limits.value} />;
+}
+
+function CommercialRiskSection({ subject, risk }: { subject: string | null; risk: CommercialRisk }) {
+  const { t } = useAppTranslation();
+  const isOfToday = subject === null;
+  const report = useAppSelector(state =>
+    isOfToday ? state.creditScoreReport.selfReport : selectReportOf(state, subject),
+  );
+  // After a link the dashboard has not fetched it.
+  useSelfReport(isOfToday && !report ? risk.ownReport : undefined);
+
+  return (
+    <CommercialLimits
+      summary={risk.summary}
+      showsGroup
+      isFromDashboard={isOfToday}
+      tiles={FinancialCompassDetailControls(risk, report, () => openNonPerformingLoans(report?.nonPerformingCommLoans))}
+      headingNames={['commercialRiskTitle', 'transferredDebtsTitle']}
+    >
+      <TransferredDebtsWarningCard text={t('financialcompass.vysdebtviewpdf.explanation')} request={risk.pdfRequest} />
+    </CommercialLimits>
+  );
+}
+
+/** Drawn from the report alone. */
+function CommercialLimitSectionForOther({ referenceNo }: { referenceNo: string }) {
+  const report = useAppSelector(state => selectReportOf(state, referenceNo));
+  if (!report) return <MissingReport referenceNo={referenceNo} />;
+
+  const { riskReportBean, nonPerformingCommLoans } = report;
+  const summary = riskReportBean?.commercialLimitRiskSummaryBean;
+  if (!summary) return <EmptyStateCommercialLimit />;
+  return (
+    <CommercialLimits
+      summary={summary}
+      showsGroup={Boolean(summary.totalGroupD)}
+      tiles={RiskReportDetailControls(riskReportBean, nonPerformingCommLoans, () =>
+        openNonPerformingLoans(nonPerformingCommLoans),
+      )}
+      headingNames={['commercialfinancialControlTitle', 'vystitle']}
+    >
+      <ShowPDFArea text={TRANSFERRED_DEBTS_OF_OTHER} referenceNo={referenceNo} />
+    </CommercialLimits>
+  );
+}
+
+/** The report has failed to load, or another has taken its place: that is not "no limits". */
+function MissingReport({ referenceNo }: { referenceNo: string }) {
+  const report = useReport(referenceNo);
+  return report.kind === 'loading' ? null : <ErrorStateCommercialLimit onRetry={report.reload} />;
+}
+
+interface CommercialLimitsProps {
+  summary: CommercialLimitRiskSummary;
+  showsGroup: boolean;
+  isFromDashboard?: boolean;
+  tiles: FinancialControlTile[];
+  headingNames: [control: string, transferredDebts: string];
+  /** The way to the report's PDF. */
+  children: ReactNode;
+}
+
+function CommercialLimits({
+  summary,
+  showsGroup,
+  isFromDashboard,
+  tiles,
+  headingNames,
+  children,
+}: CommercialLimitsProps) {
+  const styles = useThemedStyle(compassStyle);
+  const { t } = useAppTranslation();
+  const screen = useScreenPart();
+  const cards = FINANCIAL_CARDS(summary, t);
+
+  return (
+    <>
+      {cards.length > 0 ? (
+        <FinancialInfoCard title="Kurum/Limit Borç Oranı" cards={cards} isFromDashboard={isFromDashboard} />
+      ) : (
+        <NoCommercialCredit />
+      )}
+      {showsGroup && (
+        <GroupLimitInfoCard
+          title="Grup Limit / Borç Oranı"
+          desc="Finansal Pusula"
+          bgVariant="navyGradient_2"
+          accesibilityLabel="credit_card_limits"
+          totalLimit={summary.totalGroupL}
+          totalDebt={summary.totalGroupD}
+          progressValue={summary.totalGroupRatio}
+          isFromDashboard={isFromDashboard}
+        />
+      )}
+      <View style={styles.heading}>
+        <SectionHeader title="Finansal Kontrol" titleIds={ElementIDs.text(screen, headingNames[0])} />
+      </View>
+      <FinancialControlCard data={tiles} />
+      <View style={styles.heading}>
+        <SectionHeader title={t('financialcompass.vysdebts')} titleIds={ElementIDs.text(screen, headingNames[1])} />
+      </View>
+      {children}
+    </>
+  );
+}
+
+function EmptyStateCommercialLimit() {
+  const { t } = useAppTranslation();
+  const ids = ElementIDs.text(useScreenPart(), 'EmptyCaseText');
+  return (
+    <EmptyState icon="chartFail" text={t('financialcompass.nocommerciallimitandrisksummary.explanation')} ids={ids} />
+  );
+}
+
+function ErrorStateCommercialLimit({ onRetry }: { onRetry: () => void }) {
+  const { t } = useAppTranslation();
+  const screen = useScreenPart();
+
+  return (
+    <EmptyState
+      icon="warning"
+      text="Ticari limit ve risk özeti oluşturulurken hata alındı. Lütfen daha sonra tekrar deneyiniz."
+      ids={ElementIDs.text(screen, 'ErrorCaseText')}
+    >
+      <Button
+        variant="outline"
+        size="md"
+        title={t('page.notloaded.retry')}
+        onPress={onRetry}
+        {...ElementIDs.button(screen, 'readRetry')}
+      />
+    </EmptyState>
+  );
+}

@@ -1,0 +1,41 @@
+import { useState, useLayoutEffect } from 'react';
+
+import { useRead } from '@/components/screenHooks/useRead';
+import { setClearReport } from '@/features/reports/creditScoreReportSection';
+import { reportService } from '@/features/reports/reportService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { useAppSelector, useAppDispatch } from '@/store/hooks';
+
+import { selectSubject } from '../compassSubject';
+import type { FinancialCompassParams } from '../financialCompassRoutes';
+import { useAskedCompassAnswers } from '../useCompassAnswers';
+import { readCommercialRisk } from './commercialRisk';
+import { getMenuTabs } from './menuTabs';
+
+export function useFinancialCompassScreen(params: FinancialCompassParams = {}) {
+  const { t } = useAppTranslation();
+  const dispatch = useAppDispatch();
+  const [activeTab, setActiveTab] = useState(params.selectedTabs ?? 0);
+  const subject = useSubject(params);
+  const { reads, isThirdPerson } = useAskedCompassAnswers(subject);
+  const limits = useRead(
+    reportService.endpoints.getCommercialLimitAndRiskReport,
+    subject ? { raporReferansNo: subject } : {},
+    readCommercialRisk,
+  );
+
+  const isFromDashboard = params.screenVariant === ScreenNames.Dashboard;
+  useLayoutEffect(() => {
+    if (isFromDashboard) dispatch(setClearReport());
+  }, [dispatch, isFromDashboard]);
+
+  return { tabs: getMenuTabs(reads, isThirdPerson, t), activeTab, setActiveTab, subject, reads, limits, isThirdPerson };
+}
+
+/** The dashboard and a link mean the member. A report's total tile names no reference: its page has asked already. */
+function useSubject({ referenceNo, screenVariant }: FinancialCompassParams) {
+  const [askedAbout] = useState(useAppSelector(selectSubject));
+  const isFromReport = screenVariant !== undefined && screenVariant !== ScreenNames.Dashboard;
+  return referenceNo || (isFromReport ? askedAbout : null);
+}

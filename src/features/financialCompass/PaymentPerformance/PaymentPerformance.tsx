@@ -1,0 +1,131 @@
+import { ElementIDs } from '@/components/elementIds/elementIds';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useScreenPart } from '@/components/elementIds/useScreenPart';
+import { Icon } from '@/components/Icon/Icon';
+import { IconButton } from '@/components/IconButton/IconButton';
+import { IconDisc } from '@/components/IconDisc/IconDisc';
+import { Text } from '@/components/Text/Text';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { clearError } from '@/store/errorSection';
+import { useAppSelector, useAppDispatch } from '@/store/hooks';
+
+import { selectIsThirdPerson } from '../compassSubject';
+import { compassStyle } from '../parts/compassStyle';
+import { usePressedProduct } from '../productKinds';
+import type { PaymentMonth, ProductKind } from '../products';
+import { PeriodFilter, StatusFilter } from './MonthFilters';
+import {
+  ALL,
+  DEFAULT_PERIOD,
+  emptyFilterText,
+  filterMonths,
+  generateStatusOptions,
+  periodOptions,
+  statusIconOf,
+  statusLabelOf,
+} from './paymentFilters';
+import { paymentPerformanceStyle } from './paymentPerformanceStyle';
+
+export const PaymentPerformanceDetail = () => <PaymentPerformance kind="card" />;
+export const CreditsPaymentPerformanceDetail = () => <PaymentPerformance kind="loan" />;
+export const OverdraftAccountPaymentPerformanceDetail = () => <PaymentPerformance kind="overdraft" />;
+
+/** How each reported month of the pressed product was paid. */
+function PaymentPerformance({ kind }: { kind: ProductKind }) {
+  const styles = useThemedStyle(compassStyle);
+  const { t } = useAppTranslation();
+  const { performance } = usePressedProduct(kind);
+  const isThirdPerson = useAppSelector(state => selectIsThirdPerson(state));
+  const [period, setPeriod] = useState(DEFAULT_PERIOD);
+  const [status, setStatus] = useState(ALL);
+  const months = filterMonths(performance.months, period, status);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.row}>
+        <PeriodFilter options={periodOptions(t)} value={period} onChange={setPeriod} />
+        <StatusFilter options={generateStatusOptions(performance, t)} value={status} onChange={setStatus} />
+      </View>
+      {months.length > 0 ? (
+        <View role="list" style={styles.table}>
+          {months.map((month, index) => (
+            <PaymentListItem key={index} month={month} isFirst={index === 0} />
+          ))}
+        </View>
+      ) : (
+        <EmptyPaymentState subTitle={emptyFilterText(status, isThirdPerson, t)} />
+      )}
+      <PaymentInfoCard />
+    </View>
+  );
+}
+
+function PaymentListItem({ month: { label, status }, isFirst }: { month: PaymentMonth; isFirst: boolean }) {
+  const styles = useThemedStyle(compassStyle);
+  const { t } = useAppTranslation();
+  const screen = useScreenPart();
+  const icon = statusIconOf(status);
+
+  return (
+    <View role="listitem" style={[styles.tableRow, !isFirst && styles.divided]}>
+      <Text font="DMSansMedium" variant="md" style={styles.wide} {...ElementIDs.text(screen, 'title')}>
+        {label}
+      </Text>
+      <Icon name={icon} size={20} {...ElementIDs.icon(screen, icon)} accessibilityLabel={statusLabelOf(status, t)} />
+    </View>
+  );
+}
+
+function EmptyPaymentState({ subTitle }: { subTitle: string }) {
+  const { paragraph } = useThemedStyle(compassStyle);
+  const styles = useThemedStyle(paymentPerformanceStyle);
+  const { t } = useAppTranslation();
+
+  return (
+    <View style={styles.empty}>
+      <Text color="body500" style={paragraph}>
+        {t('financialcompass.suggestionforcreditscore.explanation')}
+      </Text>
+      <IconDisc color="background" style={styles.emptyBadge}>
+        <Icon name="closed" size={48} tintColor="body500" />
+      </IconDisc>
+      <Text font="SpaceGroteskMedium" variant="lg" align="center" numberOfLines={2}>
+        {subTitle}
+      </Text>
+    </View>
+  );
+}
+
+function PaymentInfoCard() {
+  const styles = useThemedStyle(paymentPerformanceStyle);
+  const { t } = useAppTranslation();
+  const dispatch = useAppDispatch();
+  const screen = useScreenPart();
+  const [isVisible, setVisible] = useState(true);
+
+  function close() {
+    dispatch(clearError());
+    setVisible(false);
+  }
+
+  if (!isVisible) return null;
+  return (
+    <View style={styles.note}>
+      <Icon name="infoGrey" size={40} />
+      <Text variant="xs" color="body500" style={styles.noteText} {...ElementIDs.text(screen, 'paymentInfoTitle')}>
+        {t('financialcompass.paymentperformanceinfo.explanation')}
+      </Text>
+      <IconButton
+        iconName="closed"
+        size={32}
+        onPress={close}
+        style={styles.noteClose}
+        {...ElementIDs.button(screen, 'paymentInfoButton')}
+        accessibilityLabel={t('common.close.button')}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+
+import type { AppTheme } from '@/components/theme/themes';
+import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
+
+const CONTROL = 48;
+
+export function paymentPerformanceStyle({ colors, radius }: AppTheme, { spacing, fontScale }: ResponsiveHelpers) {
+  const box = {
+    borderWidth: 1,
+    borderColor: colors.borderColor,
+    borderRadius: radius.sm,
+    backgroundColor: colors.background,
+  };
+
+  return StyleSheet.create({
+    periodField: {
+      ...box,
+      flex: 1,
+      height: CONTROL,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: spacing(16),
+    },
+    statusButton: { ...box, width: CONTROL, height: CONTROL, alignItems: 'center', justifyContent: 'center' },
+    dot: {
+      position: 'absolute',
+      top: -4,
+      right: -4,
+      width: 12,
+      height: 12,
+      borderRadius: 6,
+      backgroundColor: colors.error,
+    },
+
+    empty: { gap: spacing(16), paddingBottom: spacing(24) },
+    emptyBadge: { marginTop: spacing(48), borderWidth: 1, borderColor: colors.borderColor },
+
+    // In the flow, so that it covers no month: at the foot of a short page, at the end of a long one.
+    note: {
+      ...box,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing(4),
+      marginTop: 'auto',
+      padding: spacing(8),
+    },
+    noteText: { flex: 1, lineHeight: fontScale(17) },
+    noteClose: { alignSelf: 'flex-start', marginTop: -spacing(4), marginRight: -spacing(4) },
+  });
+}
