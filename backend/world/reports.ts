@@ -128,4 +128,10 @@ declare module './members' {
   }
 }
 
-addMemberPart(({ kind }) => ({ reports: kind === 'person' ? sampleReports() : [] }));
+const companyReports = () => [
+  aReport({ requestId: 48_102_457, productId: RISK_REPORT, createdAt: daysAgo(12), scores: [] }),
+];
+
+addMemberPart(({ kind, isDemo }) => ({
+  reports: kind === 'person' ? sampleReports() : kind === 'company' && isDemo ? companyReports() : [],
+}));

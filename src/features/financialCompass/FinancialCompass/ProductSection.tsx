@@ -1,7 +1,7 @@
-import { ElementIDs } from '@/components/elementIds/elementIds';
 import { View } from 'react-native';
 
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
+import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
 import type { Read } from '@/components/screenHooks/useRead';

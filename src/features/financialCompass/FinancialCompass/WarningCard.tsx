@@ -1,6 +1,6 @@
-import { ElementIDs } from '@/components/elementIds/elementIds';
 import { View } from 'react-native';
 
+import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Gradient } from '@/components/Gradient/Gradient';
 import { Icon } from '@/components/Icon/Icon';

@@ -3,7 +3,7 @@ import type { Translate } from '@/services/translations/i18n';
 
 import type { ProductGroup, ProductKind } from '../products';
 
-export const Tabs = { CREDIT_CARDS: '1', LOANS: '2', OVERDRAFT_ACCOUNTS: '3', COMMERCIAL_RISK: '4' } as const;
+const Tabs = { CREDIT_CARDS: '1', LOANS: '2', OVERDRAFT_ACCOUNTS: '3', COMMERCIAL_RISK: '4' } as const;
 
 interface MenuTab {
   key: string;

@@ -1,8 +1,8 @@
-import { ElementIDs } from '@/components/elementIds/elementIds';
 import { View, Keyboard } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import type { Sheet } from '@/components/BottomSheet/useSheet';
+import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { OptionSheet } from '@/components/FilterRow/OptionSheet';
 import { Icon } from '@/components/Icon/Icon';

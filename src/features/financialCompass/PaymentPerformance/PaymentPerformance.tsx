@@ -1,7 +1,7 @@
-import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
 import { IconButton } from '@/components/IconButton/IconButton';

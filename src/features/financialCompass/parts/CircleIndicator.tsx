@@ -19,7 +19,7 @@ const CIRCUMFERENCE = 2 * Math.PI * RING.r;
 const RUN_UP_MS = 1500;
 
 /** "%25,5" is 25: the comma ends the number. */
-export const parsePercentage = (value: string) => parseFloat(value.replace('%', '')) || 0;
+const parsePercentage = (value: string) => parseFloat(value.replace('%', '')) || 0;
 
 interface CircleIndicatorProps {
   /** As the server words it. */

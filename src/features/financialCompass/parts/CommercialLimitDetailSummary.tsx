@@ -1,6 +1,6 @@
-import { ElementIDs } from '@/components/elementIds/elementIds';
 import { View } from 'react-native';
 
+import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';

@@ -1,8 +1,8 @@
-import { ElementIDs, type ElementIdProps } from '@/components/elementIds/elementIds';
 import type { ReactNode } from 'react';
 import { View, StyleSheet } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { ElementIDs, type ElementIdProps } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';

@@ -40,22 +40,22 @@ export function TrendPlot({ data, months, selected, layout }: TrendPlotProps) {
 
   return (
     <Svg width={layout.width} height={layout.height}>
-        {fade('band', colors.malachite, floor, [
-          [0, 0.4],
-          [0.3, 0.2],
-          [1, 0],
-        ])}
-        {fade('overlap', colors.error, floor, [
-          [0, 0.6],
-          [1, 0],
-        ])}
-        {fade('debt', colors.orange, floor, [
-          [0, 1],
-          [0.6, 0.2],
-          [1, 0],
-        ])}
-        {glow('limitGlow', colors.malachite)}
-        {glow('debtGlow', colors.orange)}
+      {fade('band', colors.malachite, floor, [
+        [0, 0.4],
+        [0.3, 0.2],
+        [1, 0],
+      ])}
+      {fade('overlap', colors.error, floor, [
+        [0, 0.6],
+        [1, 0],
+      ])}
+      {fade('debt', colors.orange, floor, [
+        [0, 1],
+        [0.6, 0.2],
+        [1, 0],
+      ])}
+      {glow('limitGlow', colors.malachite)}
+      {glow('debtGlow', colors.orange)}
       {months.slice(1).map(({ x }, index) => {
         const between = (x + (months[index]?.x ?? x)) / 2;
         return (

@@ -1,7 +1,7 @@
-import { ElementIDs, type ElementIdProps } from '@/components/elementIds/elementIds';
 import { View } from 'react-native';
 
 import { CardFigure } from '@/components/CardFigure/CardFigure';
+import { ElementIDs, type ElementIdProps } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
 import { IconDisc } from '@/components/IconDisc/IconDisc';
