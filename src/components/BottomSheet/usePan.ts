@@ -4,6 +4,8 @@ import { PanResponder, type PanResponderGestureState as Gesture } from 'react-na
 export interface Pan {
   /** Asked at every move until it says yes. From then on the gesture's travel counts from 0 again. */
   takes(gesture: Gesture): boolean;
+  /** For a handle: the gesture is taken when the finger lands, before a quick move can leave it. */
+  takesAtOnce?: boolean;
   begin?(): void;
   move?(gesture: Gesture): void;
   end(gesture: Gesture): void;
@@ -25,6 +27,7 @@ function createResponder() {
   let pan: Pan | undefined;
   return {
     handlers: PanResponder.create({
+      onStartShouldSetPanResponder: () => pan?.takesAtOnce ?? false,
       onMoveShouldSetPanResponder: (_, gesture) => pan?.takes(gesture) ?? false,
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => pan?.begin?.(),

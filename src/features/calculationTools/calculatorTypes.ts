@@ -8,3 +8,5 @@ export const CALCULATOR_TYPES = {
   CREDIT_CARD_LATE_FEE: 'CREDIT_CARD_LATE_FEE',
   CREDIT_CARD_MIN_PAYMENT: 'KREDI_KARTI_ASGARI_HESAPLAMA',
 } as const;
+
+export type CalculatorType = (typeof CALCULATOR_TYPES)[keyof typeof CALCULATOR_TYPES];

@@ -1,17 +1,47 @@
 import { framed, type Routes } from './route';
 
 export const CalculationToolsStack: Routes = {
-  CalculationResult: { framed, title: 'Hesaplama Sonucu' },
+  CalculationResult: {
+    framed,
+    title: 'Hesaplama Sonucu',
+    load: async () =>
+      (await import('@/features/calculationTools/CalculationResult/CalculationResult')).CalculationResult,
+  },
 
-  CalculationTools: { framed },
+  CalculationTools: {
+    framed,
+    load: async () => (await import('@/features/calculationTools/CalculationTools/CalculationTools')).CalculationTools,
+  },
 
-  RentIncreaseCalculator: { framed },
+  RentIncreaseCalculator: {
+    framed,
+    load: async () =>
+      (await import('@/features/calculationTools/RentIncreaseCalculator/RentIncreaseCalculator'))
+        .RentIncreaseCalculator,
+  },
 
-  CreditCalculator: { framed },
+  CreditCalculator: {
+    framed,
+    load: async () => (await import('@/features/calculationTools/CreditCalculator/CreditCalculator')).CreditCalculator,
+  },
 
-  CreditTypeCalculator: { framed, title: 'Kredi Hesapla' },
+  CreditTypeCalculator: {
+    framed,
+    title: 'Kredi Hesapla',
+    load: async () =>
+      (await import('@/features/calculationTools/CreditTypeCalculator/CreditTypeCalculator')).CreditTypeCalculator,
+  },
 
-  CreditDepositCalculation: { framed },
+  CreditDepositCalculation: {
+    framed,
+    load: async () =>
+      (await import('@/features/calculationTools/CreditDepositCalculation/CreditDepositCalculation'))
+        .CreditDepositCalculation,
+  },
 
-  CreditCardMinPayment: { framed },
+  CreditCardMinPayment: {
+    framed,
+    load: async () =>
+      (await import('@/features/calculationTools/CreditCardMinPayment/CreditCardMinPayment')).CreditCardMinPayment,
+  },
 };

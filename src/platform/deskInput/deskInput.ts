@@ -11,3 +11,8 @@ export function onWheelTurn(_area: View | null, _listener: (direction: 'up' | 'd
 export function onKeyboardFocus(_area: View | null, _listener: () => void): Unsubscribe {
   return undefined;
 }
+
+/** A phone has no arrow keys. */
+export function onSliderKey(_thumb: View | null, _listener: (steps: number) => void): Unsubscribe {
+  return undefined;
+}

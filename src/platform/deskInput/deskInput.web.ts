@@ -28,3 +28,26 @@ export function onKeyboardFocus(area: View | null, listener: () => void): Unsubs
   area.addEventListener('focusin', report);
   return () => area.removeEventListener('focusin', report);
 }
+
+const SLIDER_KEYS: Partial<Record<string, number>> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  Home: -Infinity,
+  End: Infinity,
+};
+
+/** Reports by how many steps a key moves a slider's thumb. Neither the key nor a finger on the thumb scrolls the page. */
+export function onSliderKey(thumb: View | null, listener: (steps: number) => void): Unsubscribe {
+  if (!(thumb instanceof HTMLElement)) return undefined;
+  const report = (event: KeyboardEvent) => {
+    const steps = SLIDER_KEYS[event.key];
+    if (!steps || event.altKey || event.metaKey) return;
+    event.preventDefault();
+    listener(steps);
+  };
+  thumb.style.touchAction = 'none';
+  thumb.addEventListener('keydown', report);
+  return () => thumb.removeEventListener('keydown', report);
+}

@@ -2,7 +2,7 @@ import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Platform, Share } from 'react-native';
 
-import type { SharedLink, SharedPdf } from './shareTypes';
+import type { SharedLink, SharedPdf, SharedText, ShareWay } from './shareTypes';
 
 /** Writes the document into the cache and opens the share sheet on it. Cancelling the sheet is no failure. */
 export async function sharePdf({ base64, fileName, title, subject }: SharedPdf): Promise<void> {
@@ -18,6 +18,11 @@ export async function shareLink({ url, title, subject, message }: SharedLink): P
   // Android's sheet takes a text only.
   const text = Platform.OS === 'ios' ? message : [message, url].filter(Boolean).join(' ');
   await Share.share({ url, title, message: text }, { subject });
+}
+
+export async function shareText({ title, message }: SharedText): Promise<ShareWay> {
+  await Share.share({ title, message }, { subject: title, dialogTitle: title });
+  return 'sheet';
 }
 
 /** Removes the documents that sharing or viewing left in the cache, in this run or an earlier one. */

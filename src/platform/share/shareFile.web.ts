@@ -1,5 +1,5 @@
 import { decodePdf } from '../pdf/decodePdf';
-import type { SharedLink, SharedPdf } from './shareTypes';
+import type { SharedLink, SharedPdf, SharedText, ShareWay } from './shareTypes';
 
 const downloads: string[] = [];
 
@@ -25,6 +25,13 @@ export async function sharePdf({ base64, fileName, title }: SharedPdf): Promise<
 
 export async function shareLink({ url, title, message }: SharedLink): Promise<void> {
   if (!(await offerToShareSheet({ url, title, text: message }))) await navigator.clipboard.writeText(url);
+}
+
+/** Call it within the press: a browser refuses both ways at any other time. */
+export async function shareText({ title, message }: SharedText): Promise<ShareWay> {
+  if (await offerToShareSheet({ title, text: message })) return 'sheet';
+  await navigator.clipboard.writeText(message);
+  return 'clipboard';
 }
 
 export function deleteSharedFiles() {

@@ -13,3 +13,12 @@ export interface SharedLink {
   subject?: string;
   message?: string;
 }
+
+export interface SharedText {
+  /** Also the subject of a mail. */
+  title: string;
+  message: string;
+}
+
+/** Nothing shows that a text went to the clipboard, so the caller says it. */
+export type ShareWay = 'sheet' | 'clipboard';
