@@ -1,12 +1,7 @@
 import { transformTrendDataToChart, type ScoreChartPoint } from '@/features/creditScore/scoreTrend';
-import {
-  calculatePercentage,
-  getScoreText,
-  getScoreTitle,
-  MAX_CREDIT_POINT,
-  SCORE_ZONES,
-} from '@/features/creditScore/scoreZones';
+import { calculatePercentage, getScoreText, getScoreTitle } from '@/features/creditScore/scoreZones';
 import type { ReportDetail } from '@/features/reports/reportTypes';
+import { MAX_CREDIT_POINT, SCORE_ZONES } from '@/features/reports/scoreScale';
 import { common } from '@/services/content/builtIn/common';
 
 import { COLORS, HEADING, LABEL, LEFT, PLAIN, RIGHT, WIDTH } from './pdfLook';

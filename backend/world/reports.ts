@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 
 import { trendEndingAt } from '@/features/creditScore/scoreTrend';
-import { FIXED_SCORE_BANDS, MAX_CREDIT_POINT } from '@/features/creditScore/scoreZones';
+import { FIXED_SCORE_BANDS } from '@/features/creditScore/scoreZones';
 import type { ReportDetail } from '@/features/reports/reportTypes';
+import { MAX_CREDIT_POINT } from '@/features/reports/scoreScale';
 
 import type { Member } from './members';
 import { addMemberPart } from './parts';

@@ -1,6 +1,7 @@
 import { apiService } from '@/services/api/apiService';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { post } from '@/services/api/operations';
+import { requireSuccess } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 
 import type { AlertConfiguration, AlertResultsRequest, AlertResultsResponse, AlertSet } from './alertTypes';
@@ -18,3 +19,9 @@ export const alertService = apiService.injectEndpoints({
     resultWatch: build.mutation<AlertResultsResponse, AlertResultsRequest>({ query: post(Alert.ResultWatch) }),
   }),
 });
+
+/** The configuration keeps the server's fields: a save sends them back. */
+export function readAlertConfiguration(reply: AlertConfiguration): AlertConfiguration {
+  requireSuccess(reply, 'hataKodu');
+  return reply;
+}

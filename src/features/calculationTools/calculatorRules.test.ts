@@ -59,7 +59,12 @@ it('shows the second text of any option but a month', () => {
 describe('the first message of a field', () => {
   const loanContext = { serviceData: limits('KREDI_LIMIT', 'KONUT', { minDeger: 10_000 }), creditType: 'KONUT' };
   const debtContext = { serviceData: limits('KREDI_KARTI', 'DONEM_BORC', { maxDeger: 18_000 }) };
-  const [rent, loan, kmh, card] = [rentIncreaseSchema, creditTypeCalculatorSchema, kmhInterestSchema, creditCardMinPaymentSchema];
+  const [rent, loan, kmh, card] = [
+    rentIncreaseSchema,
+    creditTypeCalculatorSchema,
+    kmhInterestSchema,
+    creditCardMinPaymentSchema,
+  ];
 
   // prettier-ignore
   it.each<[string | undefined, AnyObjectSchema, object, object?]>([
@@ -98,7 +103,11 @@ it.each([
 });
 
 it('names a month as the server does', () => {
-  expect([1, 9, 11].map(month => monthKeyOf(new Date(2026, month)))).toEqual(['ŞUBAT_2026', 'EKIM_2026', 'ARALIK_2026']);
+  expect([1, 9, 11].map(month => monthKeyOf(new Date(2026, month)))).toEqual([
+    'ŞUBAT_2026',
+    'EKIM_2026',
+    'ARALIK_2026',
+  ]);
 });
 
 it.each([

@@ -25,13 +25,15 @@ async function fillLoan(amount: string, rate: string) {
 }
 
 async function calculateCard(limit: string, debt: string) {
-  await typeInto('credit_card_min_payment_input_creditCardLimit', limit);
-  await typeInto('credit_card_min_payment_input_periodDebt', debt);
+  await typeInto('Kredi Kartı Limiti', limit);
+  await typeInto('Dönem Borcu', debt);
   await press('credit_card_min_payment_btn_calculation');
 }
 
 const slideUp = () =>
-  act(async () => fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } }));
+  act(async () =>
+    fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } }),
+  );
 
 const sentFigures = (backend: Backend) => backend.requests(Calculate).at(-1)?.body?.deger;
 
@@ -52,7 +54,10 @@ it('opens a loan form from the menu, and sends the term that it shows', async ()
 it('gives a loan form that a link has opened its limits, its bands and its taxes', async () => {
   const { backend, store } = await open('credit-type-calculator');
   await fillLoan('100000', '189');
-  expect(store.getState().calculationTools).toMatchObject({ calculationToolType: 'KREDI_HESAPLAMA', creditType: 'IHTIYAC' });
+  expect(store.getState().calculationTools).toMatchObject({
+    calculationToolType: 'KREDI_HESAPLAMA',
+    creditType: 'IHTIYAC',
+  });
 
   await slideUp();
   await typeInto('Kredi Tutarı', '125000');
@@ -62,7 +67,12 @@ it('gives a loan form that a link has opened its limits, its bands and its taxes
 
   await press(`${LOAN}_btn_calculation`);
   await reach('CalculationResult');
-  expect(sentFigures(backend)).toEqual({ aylikFaizOrani: 1.89, vadeSayisi: 3, krediTutari: 125_001, ekVergilerHesaplansin: true });
+  expect(sentFigures(backend)).toEqual({
+    aylikFaizOrani: 1.89,
+    vadeSayisi: 3,
+    krediTutari: 125_001,
+    ekVergilerHesaplansin: true,
+  });
 });
 
 it('begins anew on another tab, with the limits of its type', async () => {
@@ -87,14 +97,16 @@ it('begins a rent increase on this month', async () => {
   await screen.findByText(new Date().toLocaleDateString('tr-TR', { month: 'long', year: 'numeric' }));
   await press('rent_increase_calculator_select_increaseRate');
   await pressText('Özel Oran');
-  await typeInto('rent_increase_calculator_input_customRatio', '2550');
-  await typeInto('rent_increase_calculator_input_rentalAmount', '10000');
+  await typeInto('Kira Artış Oranı', '2550');
+  await typeInto('Mevcut Kira Tutarı', '10000');
   await press('rent_increase_calculator_btn_calculation');
   expect(await screen.findByText('12.550,00 TL')).toBeVisible();
 });
 
 it('keeps good limits for the next visit, and never a refusal', async () => {
-  const { backend } = await open('credit-deposit-calculator', it => it.answer(FetchItems, refused('E900', 'Bakımdayız.')));
+  const { backend } = await open('credit-deposit-calculator', it =>
+    it.answer(FetchItems, refused('E900', 'Bakımdayız.')),
+  );
   expect(await screen.findByText('Bakımdayız.')).toBeVisible();
   backend.restore(FetchItems);
 
@@ -103,7 +115,10 @@ it('keeps good limits for the next visit, and never a refusal', async () => {
     await openLink('credit-deposit-calculator');
     expect(await screen.findByDisplayValue('%4,25')).toBeVisible();
   }
-  expect(backend.requests(FetchItems).map(({ body }) => body?.hesaplamaTipi)).toEqual(['KMH_HESAPLAMA', 'KMH_HESAPLAMA']);
+  expect(backend.requests(FetchItems).map(({ body }) => body?.hesaplamaTipi)).toEqual([
+    'KMH_HESAPLAMA',
+    'KMH_HESAPLAMA',
+  ]);
 });
 
 // prettier-ignore

@@ -1,6 +1,5 @@
 import type { IconName } from '@/components/Icon/Icon';
-
-import { SCORE_ZONES } from './scoreZones';
+import { SCORE_ZONES } from '@/features/reports/scoreScale';
 
 /** What the product pages tell of the credit score. */
 export const RISK_TUTORIAL_CONST = {

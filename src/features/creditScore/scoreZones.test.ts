@@ -1,6 +1,7 @@
+import { calculatePercentageFromScore } from '@/features/reports/scoreScale';
+
 import {
   calculatePercentage,
-  calculatePercentageFromScore,
   creditNoteStatusLabelGenerator,
   FIXED_SCORE_BANDS,
   getScoreText,

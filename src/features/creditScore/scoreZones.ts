@@ -1,17 +1,7 @@
 import type { Numeric, ScoreRange } from '@/features/reports/reportTypes';
+import { MAX_CREDIT_POINT, SCORE_ZONES } from '@/features/reports/scoreScale';
 
 import type { CreditScoreState } from './creditScoreSection';
-
-export const MAX_CREDIT_POINT = 1900;
-
-/** In ascending order. `key` is the CMS key of the zone's title, `color` its colour in a legend. */
-export const SCORE_ZONES = [
-  { code: '1', key: 'common.risky', color: '#D46D49', min: 1, max: 969 },
-  { code: '2', key: 'common.opentoimprovement', color: '#DD9244', min: 970, max: 1149 },
-  { code: '3', key: 'common.balanced', color: '#EFD04D', min: 1150, max: 1469 },
-  { code: '4', key: 'common.safezone', color: '#4D7CB4', min: 1470, max: 1719 },
-  { code: '5', key: 'common.peak', color: '#74B681', min: 1720, max: MAX_CREDIT_POINT },
-] as const;
 
 export type ZoneKey = (typeof SCORE_ZONES)[number]['key'];
 
@@ -37,9 +27,6 @@ export const getScoreTitle = (score: Score) => getScoreZone(score).key;
 
 /** The CMS key of the zone's advice. */
 export const getScoreText = (score: Score) => `${getScoreTitle(score)}.text`;
-
-/** The score's share of the whole scale. */
-export const calculatePercentageFromScore = (score: Score) => (100 * Number(score)) / MAX_CREDIT_POINT || 0;
 
 /** `rank` counts from the lowest range; `position` runs from 0 to 1 within the range. */
 function placeAmong(ranges: readonly ScoreRange[] | undefined, score: Score) {

@@ -1,9 +1,16 @@
 import type { Routes } from './route';
 
 export const AlertServiceStack: Routes = {
-  AlertService: {},
+  AlertService: { load: async () => (await import('@/features/alerts/AlertService/AlertService')).AlertService },
 
-  AlertServiceTutorial: {},
+  AlertServiceTutorial: {
+    load: async () =>
+      (await import('@/features/alerts/AlertServiceTutorial/AlertServiceTutorial')).AlertServiceTutorial,
+  },
 
-  CreateFinancialAlert: { title: 'Uyarı Oluştur' },
+  CreateFinancialAlert: {
+    title: 'Finansal Bildirim Ayarları',
+    load: async () =>
+      (await import('@/features/alerts/CreateFinancialAlert/CreateFinancialAlert')).CreateFinancialAlert,
+  },
 };

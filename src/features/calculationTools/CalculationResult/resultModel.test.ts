@@ -1,5 +1,5 @@
-import { renderController } from '@test/renderScreen';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { renderController } from '@test/renderScreen';
 
 import type { CalculationResponse } from '../calculationTypes';
 import { CALCULATOR_TYPES } from '../calculatorTypes';
@@ -31,7 +31,11 @@ it.each([
 
 it("shares a card's result with the member's own figures", () => {
   const { t } = renderController(useAppTranslation).result.current;
-  const view = describeResult(CREDIT_CARD_MIN_PAYMENT, { asgariOdemeTutari: '246,91 TL' }, { toplamLimit: 1500, donemBorcu: 1234.56 });
+  const view = describeResult(
+    CREDIT_CARD_MIN_PAYMENT,
+    { asgariOdemeTutari: '246,91 TL' },
+    { toplamLimit: 1500, donemBorcu: 1234.56 },
+  );
   expect(prepareSharingText(view, t, 'https://store.example')).toEqual({
     title: 'Veltora Kredi Kartı Asgari Ödemesi',
     message: [

@@ -1,8 +1,8 @@
+import { SCORE_ZONES } from '@/features/reports/scoreScale';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
 import type { CreditScoreZone } from '../creditScoreSection';
-import { SCORE_ZONES } from '../scoreZones';
 import { Legend } from './Legend';
 
 /** The five zones with the server's ranges, or with those of the CMS until the server has sent any. */

@@ -9,8 +9,7 @@ import type { AppTheme } from '@/components/theme/themes';
 import { useResponsive, type ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { Numeric } from '@/features/reports/reportTypes';
-
-import { MAX_CREDIT_POINT } from '../scoreZones';
+import { MAX_CREDIT_POINT } from '@/features/reports/scoreScale';
 
 interface ScaleCardProps {
   /** The heading. */

@@ -1,7 +1,6 @@
 import { Text, type TextProps } from '@/components/Text/Text';
 import type { Numeric } from '@/features/reports/reportTypes';
-
-import { MAX_CREDIT_POINT } from '../scoreZones';
+import { MAX_CREDIT_POINT } from '@/features/reports/scoreScale';
 
 interface ScoreFigureProps extends TextProps {
   score: Numeric;

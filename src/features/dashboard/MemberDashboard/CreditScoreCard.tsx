@@ -7,7 +7,7 @@ import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import { ScoreFigure } from '@/features/creditScore/parts/ScoreFigure';
 import { ScoreScaleSheet } from '@/features/creditScore/parts/ScoreScaleSheet';
-import { MAX_CREDIT_POINT } from '@/features/creditScore/scoreZones';
+import { MAX_CREDIT_POINT } from '@/features/reports/scoreScale';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { DashboardIDs } from '../DashboardIDs';

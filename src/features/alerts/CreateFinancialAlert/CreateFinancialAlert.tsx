@@ -1,0 +1,44 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { ReadState } from '@/components/ReadState/ReadState';
+import { SKIP, useRead } from '@/components/screenHooks/useRead';
+import { ScreenWrapper, type ScreenWrapperHandle } from '@/components/ScreenWrapper/ScreenWrapper';
+import { Text } from '@/components/Text/Text';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import type { ScreenProps } from '@/navigation/routeParams';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { alertService, readAlertConfiguration } from '../alertService';
+import { AlertSettingsForm } from './AlertSettingsForm';
+import { createFinancialAlertStyle } from './createFinancialAlertStyle';
+
+/** The alert settings. Its opener brings the stored rules along; after a link they are fetched here. */
+export function CreateFinancialAlert({ route }: ScreenProps<'CreateFinancialAlert'>) {
+  const styles = useThemedStyle(createFinancialAlertStyle);
+  const { t, c } = useAppTranslation();
+  const frame = useRef<ScreenWrapperHandle>(null);
+  const given = route.params?.alertConf;
+  const fetched = useRead(alertService.endpoints.getNoticeConf, given ? SKIP : undefined, readAlertConfiguration);
+  const configuration = given ?? fetched.value;
+
+  return (
+    <ScreenWrapper
+      ref={frame}
+      screenName={ScreenNames.CreateFinancialAlert}
+      headerProps={{ title: t('alertservice.financialnotificationsettings.button') }}
+    >
+      <View style={styles.page}>
+        <Text variant="md" style={styles.introduction}>
+          {c('financialnotificationsettings.title').desc}
+        </Text>
+        {configuration ? (
+          <AlertSettingsForm configuration={configuration} showFailure={() => frame.current?.scrollToTop()} />
+        ) : (
+          <ReadState read={fetched} />
+        )}
+      </View>
+    </ScreenWrapper>
+  );
+}
