@@ -31,7 +31,7 @@ export function chequeVisitorRoutes(api: Api) {
   });
 
   api.open<Wire.KkckOtpRequest, Wire.KkckOtpResponse>(KKCK.SendKKCKOtp, ({ world, session }) => {
-    if (session?.stage !== 'awaitingOtp') return NO_SESSION;
+    if (session?.stage !== 'awaitingOtp' && session?.stage !== 'visitor') return NO_SESSION;
     const sent = sendOtp(world, session.token, bankPhoneOf(session.member));
     if (!('otpId' in sent)) return sent;
     const { iletisimTelefonu, otpGecerlilikSuresi, ...rest } = sent;

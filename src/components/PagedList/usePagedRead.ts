@@ -9,6 +9,8 @@ export interface Page<Row> {
   rows: Row[];
   /** How many rows there are on all pages, where the server tells. */
   total?: number;
+  /** The figures over the whole list, as shown. Only the first page's count. */
+  totals?: { count: string; amount: string };
 }
 
 /** How one list is asked for, page by page. It is a constant beside its operation. */
@@ -29,6 +31,7 @@ export interface PagedSource<Criteria, Request, Reply, Row> {
 /** The state of the first page, with all rows so far as its value. */
 export type PagedRead<Row> = Read<Row[]> & {
   total?: number;
+  totals?: Page<Row>['totals'];
   /** Absent at the end of the list. It is `idle` until `loadMore` asks for it. */
   nextPage?: Read<never>;
   loadMore: () => void;
@@ -100,6 +103,7 @@ export function usePagedRead<Criteria, Request, Reply extends object, Row>(
     kind: 'ready',
     value: rowsOf(pages, source.idOf),
     total: pages.at(-1)?.total,
+    totals: pages[0]?.totals,
     nextPage: hasMore ? { ...next, reload: askAgain } : undefined,
     reload,
     loadMore: () => (hasMore && next.kind === 'idle' ? askAgain() : undefined),

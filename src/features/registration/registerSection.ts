@@ -52,7 +52,13 @@ const initialState: RegisterState = {
 type Operation = keyof typeof authService.endpoints | keyof typeof secureSdkService.endpoints;
 
 /** Each begins a session of its own, in which a sign-up that went on would set somebody else's password. */
-const OTHER_ROADS: Operation[] = ['login', 'checkLoginStatus', 'forgotPassword', 'verifyCellPhoneNonLogin'];
+const OTHER_ROADS: (Operation | 'newUser')[] = [
+  'newUser',
+  'login',
+  'checkLoginStatus',
+  'forgotPassword',
+  'verifyCellPhoneNonLogin',
+];
 
 function beginsAnotherRoad(action: Action) {
   const request = isPending(action) && action.meta.arg;

@@ -1,11 +1,22 @@
 import { framed, guarded, noBackSwipe, type Routes } from './route';
 
 export const KKCKStack: Routes = {
-  CheckRegistrationNonLoginSteps: {},
+  CheckRegistrationNonLoginSteps: {
+    when: 'guest',
+    load: async () =>
+      (await import('@/features/cheques/CheckRegistrationNonLoginSteps/CheckRegistrationNonLoginSteps'))
+        .CheckRegistrationNonLoginSteps,
+  },
 
-  CheckRegistrationSystem: { guarded, title: 'Çek Kayıt Sistemi' },
+  CheckRegistrationSystem: {
+    guarded,
+    load: async () =>
+      (await import('@/features/cheques/CheckRegistrationSystem/CheckRegistrationSystem')).CheckRegistrationSystem,
+  },
 
-  CheckDetail: { title: 'Çek Detayı' },
+  CheckDetail: {
+    load: async () => (await import('@/features/cheques/CheckDetail/CheckDetail')).CheckDetail,
+  },
 
   QRCodeScanner: {
     framed,
@@ -19,15 +30,32 @@ export const KKCKStack: Routes = {
     load: async () => (await import('@/features/cheques/KkckResult/KkckResult')).KkckResult,
   },
 
-  CheckRegistrationSelection: { framed, guarded },
+  CheckRegistrationSelection: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/cheques/CheckRegistrationSelection/CheckRegistrationSelection'))
+        .CheckRegistrationSelection,
+  },
 
-  CheckRegistrationApproveSteps: { guarded },
+  CheckRegistrationApproveSteps: {
+    guarded,
+    load: async () =>
+      (await import('@/features/cheques/CheckRegistrationApproveSteps/CheckRegistrationApproveSteps'))
+        .CheckRegistrationApproveSteps,
+  },
 
-  CheckCancellation: { guarded },
+  CheckCancellation: {
+    guarded,
+    load: async () => (await import('@/features/cheques/CheckCancellation/CheckCancellation')).CheckCancellation,
+  },
 
   CheckReportTutorial: { guarded },
 
-  CheckRegistrationHistory: { title: 'Çek Kayıt Geçmişi' },
+  CheckRegistrationHistory: {
+    load: async () =>
+      (await import('@/features/cheques/CheckRegistrationHistory/CheckRegistrationHistory')).CheckRegistrationHistory,
+  },
 
   QRReportPurchase: { guarded, noBackSwipe, title: 'Karekodlu Çek Raporu Al' },
 

@@ -8,14 +8,14 @@ import { sessionTimeoutService } from './sessionTimeoutService';
 
 const THROTTLE_MS = 250;
 
-/** Counts a member's touches as activity. The root view carries `getPanHandlers()`. */
+/** Counts a member's or a visitor's touches as activity. The root view carries `getPanHandlers()`. */
 export function useActivityTracker() {
-  const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
+  const hasSession = useAppSelector(({ auth, kkck }) => auth.isAuthenticated || kkck.nonRegisteredUserInfo !== null);
   const lastReportAt = useRef(0);
 
   function reportTouch() {
     const now = Date.now();
-    if (!isAuthenticated || now - lastReportAt.current < THROTTLE_MS) return;
+    if (!hasSession || now - lastReportAt.current < THROTTLE_MS) return;
     lastReportAt.current = now;
     sessionTimeoutService.markActivity('touch');
   }

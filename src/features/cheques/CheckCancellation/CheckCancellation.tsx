@@ -1,0 +1,37 @@
+import { useSheet } from '@/components/BottomSheet/useSheet';
+import { Button } from '@/components/Button/Button';
+import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
+import { StepLayout } from '@/features/registration/parts/StepLayout';
+import { ScreenNames } from '@/navigation/screenNames';
+
+import { NothingToShow } from '../parts/NothingToShow';
+import { ScannedCheck } from '../parts/ScannedCheck';
+import { StepPage } from '../parts/StepPage';
+import { useCheckCancellation } from './useCheckCancellation';
+
+export function CheckCancellation() {
+  const { check, handleCancelCheck, isCancelling } = useCheckCancellation();
+  const confirmation = useSheet();
+
+  return (
+    <StepPage screenName={ScreenNames.CheckCancellation} title="Çek Kaydını İptal Et">
+      {check ? (
+        <StepLayout
+          explanation="Lütfen iptal etmek istediğiniz çek bilgilerini kontrol edin."
+          footer={<Button title="Devam Et" disabled={isCancelling} onPress={() => confirmation.open()} />}
+        >
+          <ScannedCheck check={check} />
+        </StepLayout>
+      ) : (
+        <NothingToShow />
+      )}
+      <ConfirmationModal
+        sheet={confirmation}
+        title="Emin misiniz?"
+        description="Çek kaydını iptal ettiğiniz takdirde, ilgili çek, çek kayıt sisteminden silinecektir."
+        confirmButtonText="Çek Kaydını İptal Et"
+        onConfirm={handleCancelCheck}
+      />
+    </StepPage>
+  );
+}

@@ -1,0 +1,107 @@
+import { ScrollView, View } from 'react-native';
+
+import { BankLogo } from '@/components/BankLogo/BankLogo';
+import { Button } from '@/components/Button/Button';
+import { Icon } from '@/components/Icon/Icon';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
+import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
+import { Text } from '@/components/Text/Text';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import type { DeclaredParams, ScreenProps } from '@/navigation/routeParams';
+import { ScreenNames } from '@/navigation/screenNames';
+import { eftLogoUri } from '@/services/pictureUris';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import { amountTextOf } from '../checkTexts';
+import { CheckInfoCard, CheckInfoCardPair } from '../parts/CheckInfoCard';
+import { LabelledRows } from '../parts/LabelledRows';
+import { NothingToShow } from '../parts/NothingToShow';
+import { recordPageStyle } from '../parts/recordPageStyle';
+import { ReminderDialog } from '../parts/ReminderDialog';
+import { detailRowsOf } from './detailRows';
+import { useCheckDetail } from './useCheckDetail';
+
+const CheckDetailIDs = (element: string, suffix = element) => ({ testID: `CheckDetail_${element}_${suffix}` });
+
+export function CheckDetail({ route: { params } }: ScreenProps<'CheckDetail'>) {
+  const styles = useThemedStyle(recordPageStyle);
+
+  return (
+    <ScreenWrapper screenName={ScreenNames.CheckDetail} headerProps={{ title: 'Çek Detayı', animatedHeader: false }}>
+      {params?.checkData ? (
+        <Registration {...params} />
+      ) : (
+        <View style={styles.content}>
+          <NothingToShow />
+        </View>
+      )}
+    </ScreenWrapper>
+  );
+}
+
+function Registration({ checkData: check, activeTab }: DeclaredParams['CheckDetail']) {
+  const styles = useThemedStyle(recordPageStyle);
+  const { t } = useAppTranslation();
+  const { isHolder, reminder, tooLateSheet, handleUpdateCheck, handleCancelCheck, handleCheckHistory } = useCheckDetail(
+    check,
+    activeTab,
+  );
+
+  return (
+    <>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <BankLogo variant="page" uri={eftLogoUri(check.checkEftCode)} name={check.checkBankName} />
+        <CheckInfoCardPair>
+          <CheckInfoCard idKey="checkAmount" title="Çek Tutarı" value={amountTextOf(check)} />
+          <CheckInfoCard idKey="dueDate" title="Vade Tarihi" value={check.checkExpiryDate} />
+        </CheckInfoCardPair>
+        <ReminderDialog visible={reminder !== ''} message={reminder} />
+        <Text
+          role="heading"
+          font="SpaceGroteskSemiBold"
+          variant="lg"
+          style={styles.sectionTitle}
+          {...CheckDetailIDs('sectionTitle', 'checkInfo')}
+        >
+          {t('checkregistersystem.checkinfo.title')}
+        </Text>
+        <View style={styles.box}>
+          <LabelledRows owner="CheckDetail" rows={detailRowsOf(check, activeTab)} />
+        </View>
+        <TouchableOpacity
+          onPress={handleCheckHistory}
+          style={styles.historyButton}
+          {...CheckDetailIDs('historyButton')}
+        >
+          <Text font="DMSansMedium" variant="md" {...CheckDetailIDs('historyText', 'checkHistory')}>
+            Çek Kayıt Geçmişi
+          </Text>
+          <Icon name="right" size={24} />
+        </TouchableOpacity>
+      </ScrollView>
+      {isHolder && (
+        <PageFooter>
+          <Button title="Çeki Güncelle" onPress={handleUpdateCheck} {...CheckDetailIDs('updateButton')} />
+          <Button
+            variant="text"
+            size="md"
+            underlined
+            title="İptal Et"
+            onPress={handleCancelCheck}
+            {...CheckDetailIDs('cancelButton')}
+          />
+        </PageFooter>
+      )}
+      <NoticeSheet
+        sheet={tooLateSheet}
+        iconName="circleExclamation"
+        title="Uyarı"
+        subTitle="Bir çek kaydı kayıt yapıldıktan sonraki 24 saat içerisinde iptal edilebilir."
+        subTitleSize="md"
+        buttonTitle="Tamam"
+      />
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+import { useFormState } from 'react-hook-form';
+import { View } from 'react-native';
+import { boolean, object } from 'yup';
+
+import { Button } from '@/components/Button/Button';
+import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
+import { Form } from '@/components/Form/Form';
+import { useFormHandler } from '@/components/Form/useFormHandler';
+import { FormErrorMessage } from '@/components/FormErrorMessage/FormErrorMessage';
+import { StepLayout } from '@/features/registration/parts/StepLayout';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import type { CheckInfo, RegisteredCheck } from '../chequeTypes';
+import { ClarificationSheet } from '../parts/ClarificationSheet';
+import { SummaryRows } from '../parts/SummaryRows';
+import { CLARIFICATION_BOX } from '../parts/useClarificationText';
+import type { CheckEntry } from './checkRequests';
+import { summaryRowsOf } from './summaryRows';
+import { useCheckRegistrationApprove } from './useCheckRegistrationApprove';
+
+const UNREAD = 'checkregistration.clarificationrequired';
+const validationSchema = object({ clarificationText: boolean().required(UNREAD).isTrue(UNREAD) });
+
+interface CheckRegistrationApproveProps {
+  check: CheckInfo;
+  entry: CheckEntry;
+  updated: RegisteredCheck | null;
+}
+
+export function CheckRegistrationApprove({ check, entry, updated }: CheckRegistrationApproveProps) {
+  const { c } = useAppTranslation();
+  const { register, save, update, mismatchSheet, isSubmitting } = useCheckRegistrationApprove(entry);
+  const mismatch = c('checkregistersystem.mismatchinformation.title');
+
+  const footer = updated ? (
+    <Button title="Çeki Güncelle" disabled={isSubmitting} onPress={() => update(updated)} />
+  ) : (
+    <SaveAfterReading disabled={isSubmitting} onSave={register} />
+  );
+
+  return (
+    <StepLayout
+      explanation="İlgili çek aşağıdaki bilgilerle sisteme kaydedilecektir. Lütfen bilgilerinizi kontrol ederek işleminizi onaylayın"
+      footer={footer}
+    >
+      <SummaryRows rows={summaryRowsOf(check, entry, updated)} />
+      <ConfirmationModal
+        sheet={mismatchSheet}
+        title={mismatch.value || 'Çek Bilgisi Uyuşmazlığı'}
+        description={
+          mismatch.desc ||
+          'İlgili çek daha önce farklı bilgilerle sisteme kaydedilmiştir.Girdiğiniz bilgilerininin doğruluğunu onaylıyor musunuz?'
+        }
+        confirmButtonText="Onayla"
+        onConfirm={save}
+      />
+    </StepLayout>
+  );
+}
+
+function SaveAfterReading({ disabled, onSave }: { disabled: boolean; onSave: () => unknown }) {
+  const form = useFormHandler<{ clarificationText: boolean }>({
+    validationSchema,
+    defaultValues: { clarificationText: false },
+  });
+  const { errors } = useFormState({ control: form.control });
+
+  return (
+    <>
+      <View>
+        <Form methods={form} fields={[{ ...CLARIFICATION_BOX, notCol: true }]} />
+        <FormErrorMessage message={errors.clarificationText?.message} uniqueId={CLARIFICATION_BOX.name} />
+      </View>
+      <Button title="Çeki Kaydet" disabled={disabled} onPress={() => form.handleSubmit(onSave)()} />
+      <ClarificationSheet form={form} />
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { Button } from '@/components/Button/Button';
+import { StepLayout } from '@/features/registration/parts/StepLayout';
+import type { ScreenProps } from '@/navigation/routeParams';
+import { ScreenNames } from '@/navigation/screenNames';
+
+import { TRANSACTION_TYPE } from '../chequeCodes';
+import { NothingToShow } from '../parts/NothingToShow';
+import { ScannedCheck } from '../parts/ScannedCheck';
+import { StepPage } from '../parts/StepPage';
+import { CheckRegistrationApprove } from './CheckRegistrationApprove';
+import { CheckRegistrationForm } from './CheckRegistrationForm';
+import { APPROVE_STEPS, useApproveSteps } from './useApproveSteps';
+
+export function CheckRegistrationApproveSteps({ route }: ScreenProps<'CheckRegistrationApproveSteps'>) {
+  const isUpdate = route.params?.transactionType === TRANSACTION_TYPE.QR_CHECK_UPDATE;
+  const flow = useApproveSteps(isUpdate);
+
+  return (
+    <StepPage
+      screenName={ScreenNames.CheckRegistrationApproveSteps}
+      title={isUpdate ? 'Çeki Düzenle' : 'Yeni Çek Kaydı'}
+      step={APPROVE_STEPS.indexOf(flow.step.name)}
+      steps={isUpdate ? undefined : APPROVE_STEPS.length}
+    >
+      <Step {...flow} />
+    </StepPage>
+  );
+}
+
+function Step({ step, goTo, leaveForm, check, updated }: ReturnType<typeof useApproveSteps>) {
+  if (!check) return <NothingToShow />;
+  if (step.name === 'summary') return <CheckRegistrationApprove {...{ check, updated }} entry={step.entry} />;
+  if (step.name === 'form') {
+    return (
+      <CheckRegistrationForm
+        {...{ check, updated }}
+        onSubmit={entry => goTo({ name: 'summary', entry })}
+        onLeave={leaveForm}
+      />
+    );
+  }
+  return (
+    <StepLayout
+      explanation="Lütfen çek bilgilerinin doğruluğunu kontrol edin."
+      footer={<Button title="Devam Et" onPress={() => goTo({ name: 'form' })} />}
+    >
+      <ScannedCheck check={check} />
+    </StepLayout>
+  );
+}

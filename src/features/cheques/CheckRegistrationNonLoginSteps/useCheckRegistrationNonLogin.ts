@@ -1,0 +1,97 @@
+import { useState } from 'react';
+
+import { useSheet } from '@/components/BottomSheet/useSheet';
+import { useBackRule } from '@/components/screenHooks/useBackRule';
+import { useFocus } from '@/components/screenHooks/useFocus';
+import { useWrite } from '@/components/screenHooks/useWrite';
+import type { CardCheck } from '@/features/registration/CardValStep/useCardValStep';
+import { cleanRegisterFormStepData } from '@/features/registration/registerSection';
+import { goBack } from '@/navigation/navigationService';
+import { setBankServiceInputId, setMaskedCellPhone } from '@/store/authSection';
+import { clearError } from '@/store/errorSection';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+
+import { KKCK_STEP, type KkckStep } from '../chequeCodes';
+import { kkckService } from '../kkckService';
+import { useIdentityStep } from './useIdentityStep';
+import { useVisitorOtp } from './useVisitorOtp';
+import { endVisit } from './visit';
+
+const { REGISTER_FORM, KRS, CARD_VAL, OTP, SELECTION } = KKCK_STEP;
+
+export function useCheckRegistrationNonLogin(initialStep: KkckStep = REGISTER_FORM) {
+  const store = useAppStore();
+  const { dispatch } = store;
+  const hasVisitor = useAppSelector(state => state.kkck.nonRegisteredUserInfo !== null);
+  const isGsmVerified = useAppSelector(state => state.auth.gsmData.isGsmVerified);
+  const isWaiting = useAppSelector(state => state.auth.isLoading);
+  const cardCheck = useWrite(kkckService.endpoints.VerifyKKCKCellPhoneByBankCard);
+  const [currentStep, setCurrentStep] = useState(hasVisitor ? initialStep : REGISTER_FORM);
+  const restartSheet = useSheet();
+  const restrictionSheet = useSheet();
+
+  function goTo(step: KkckStep) {
+    dispatch(clearError());
+    setCurrentStep(step);
+  }
+
+  const identity = useIdentityStep(() => goTo(KRS));
+  const otp = useVisitorOtp({
+    isExistMember: identity.isExistMember,
+    onProved: () => goTo(SELECTION),
+    onRestricted: () => restrictionSheet.open(),
+  });
+
+  function afterQuestion() {
+    if (!isGsmVerified) return goTo(CARD_VAL);
+    dispatch(setMaskedCellPhone(''));
+    goTo(OTP);
+    return otp.send();
+  }
+
+  const verifyCard: CardCheck = (firstBinDigits, lastFourDigits, onAccepted) =>
+    cardCheck.send(
+      { firstBinDigits, lastFourDigits },
+      {
+        onSuccess({ bankServiceInputId, maskedCellPhone }) {
+          dispatch(setBankServiceInputId(Number(bankServiceInputId) || 0));
+          dispatch(setMaskedCellPhone(maskedCellPhone));
+          return onAccepted();
+        },
+      },
+    );
+
+  function restart() {
+    endVisit(store);
+    otp.forgetCode();
+    identity.emptyForms();
+    dispatch(cleanRegisterFormStepData());
+    goTo(REGISTER_FORM);
+  }
+
+  function stepBack() {
+    if (currentStep === SELECTION) return restartSheet.open();
+    if (currentStep === OTP) return goTo(isGsmVerified ? KRS : CARD_VAL);
+    if (currentStep !== REGISTER_FORM) return goTo(currentStep === CARD_VAL ? KRS : REGISTER_FORM);
+    goBack();
+    dispatch(cleanRegisterFormStepData());
+  }
+
+  // A reply moves the flow on, and must find it at the step that asked.
+  useBackRule({ onBack: stepBack, isHeld: isWaiting, isPhoneBackOff: true });
+  // Another page has covered this one, and so ended the visit.
+  useFocus(() => !hasVisitor && currentStep !== REGISTER_FORM && restart());
+
+  return {
+    currentStep,
+    identity,
+    otpEntry: otp.entry,
+    afterQuestion,
+    verifyCard,
+    afterCard: () => otp.send(() => goTo(OTP)),
+    restartSheet,
+    restart,
+    restrictionSheet,
+    backToForm: () => goTo(REGISTER_FORM),
+  };
+}

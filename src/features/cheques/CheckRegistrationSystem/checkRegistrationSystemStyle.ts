@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+
+import type { AppTheme } from '@/components/theme/themes';
+import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
+
+export const checkRegistrationSystemStyle = ({ radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
+  StyleSheet.create({
+    page: { paddingTop: spacing(16), paddingHorizontal: spacing(24) },
+    rows: { paddingTop: spacing(16), gap: spacing(12) },
+    head: { gap: spacing(12) },
+    empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(16) },
+    card: { gap: spacing(12), padding: spacing(16), borderRadius: radius.md },
+    cardRow: { flexDirection: 'row', alignItems: 'center', gap: spacing(12) },
+    fill: { flex: 1 },
+    label: { opacity: 0.8, marginBottom: spacing(2) },
+    warning: { flexDirection: 'row', alignItems: 'center', gap: spacing(8), minHeight: spacing(24) },
+  });

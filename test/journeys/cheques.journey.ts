@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+
+import { CHEQUES, qrContentOf } from '@backend/world/chequeLeaves';
+
+import { holdUp, withFakeCamera } from './fakeCamera';
+import { expect, test } from './journey';
+import { logIn, typeOtp } from './logIn';
+import { followLink, openApp } from './openApp';
+
+test.use(withFakeCamera);
+
+const VISITOR = 'CheckRegistrationNonLoginSteps';
+
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last();
+const press = (page: Page, text: string | RegExp) => shown(page, text).click();
+const field = (page: Page, name: string) =>
+  page.getByTestId(new RegExp(`_input_${name}$`)).locator('xpath=descendant-or-self::input');
+
+async function type(page: Page, entries: Record<string, string>) {
+  for (const [name, text] of Object.entries(entries)) await field(page, name).pressSequentially(text);
+}
+
+async function readClarification(page: Page) {
+  await press(page, 'Aydınlatma Metni’ni okudum.');
+  await expect(async () => {
+    await shown(page, 'Okudum').click({ timeout: 2000 });
+    await expect(shown(page, 'Okudum')).toBeHidden({ timeout: 700 });
+  }).toPass();
+}
+
+async function register(page: Page, entries: Record<string, string>) {
+  await press(page, 'Yeni Çek Kaydı');
+  await expect(shown(page, 'Lütfen çek bilgilerinin doğruluğunu kontrol edin.')).toBeVisible();
+  //shot
+  await press(page, 'Devam Et');
+  await type(page, { ...entries, amount: '1250', dueDate: '31122040' });
+  await expect(field(page, 'amount')).toHaveValue('1.250,00');
+  //shot
+  await press(page, 'Devam Et');
+  await expect(shown(page, 'Çeki Kaydet')).toBeVisible();
+  //shot
+  await readClarification(page);
+  await press(page, 'Çeki Kaydet');
+  await expect(shown(page, 'Çek Başarıyla Kaydedildi')).toBeVisible();
+  //shot
+}
+
+async function cancel(page: Page) {
+  await expect(shown(page, 'Lütfen iptal etmek istediğiniz çek bilgilerini kontrol edin.')).toBeVisible();
+  await press(page, 'Devam Et');
+  //shot
+  await page.getByRole('button', { name: 'Çek Kaydını İptal Et' }).click();
+  await expect(shown(page, 'Çek Kaydı İptal Edildi')).toBeVisible();
+}
+
+test('a member scans a cheque, registers it, updates it and cancels it', async ({ page, backend }) => {
+  const elsewhere: string[] = [];
+  page.on('request', request => {
+    if (request.url().startsWith('http') && !request.url().startsWith(backend.address)) elsewhere.push(request.url());
+  });
+  holdUp(qrContentOf(CHEQUES.company));
+  await logIn(page, backend);
+  await followLink(page, '/check-registration-system');
+  await press(page, 'Yeni Çek Kaydı Yap');
+  //shot
+  await register(page, { editedByTckn: '70000000096', editedByBirthday: '05111979' });
+  await page.goBack();
+  await page.goBack();
+  await press(page, 'Kaydettiğim Çekler');
+  //shot
+
+  await press(page, '1.250 TRY');
+  //shot
+  await press(page, 'Çeki Güncelle');
+  await expect(field(page, 'amount')).toHaveValue('1.250,00');
+  await field(page, 'amount').fill('1300,5');
+  await press(page, 'Devam Et');
+  await expect(shown(page, 'Burak Tan')).toBeVisible();
+  await press(page, 'Çeki Güncelle');
+  await expect(shown(page, 'Çek Başarıyla Güncellendi')).toBeVisible();
+  await press(page, 'Kaydettiğim Çekler');
+
+  await press(page, '1.300,5 TRY');
+  await press(page, 'Çek Kayıt Geçmişi');
+  await expect(shown(page, 'Çek Tutarı Güncellendi')).toBeVisible();
+  //shot
+  await page.goBack();
+  await press(page, 'İptal Et');
+  await cancel(page);
+  //shot
+  await press(page, 'Kaydettiğim Çekler');
+  await expect(shown(page, '42.750,5 TRY')).toBeVisible();
+  await expect(shown(page, '1.300,5 TRY')).toBeHidden();
+  expect(elsewhere).toEqual([]);
+});
+
+test('a visitor proves who they are, registers and cancels, and leaves nothing behind', async ({ page, backend }) => {
+  holdUp(qrContentOf(CHEQUES.person));
+  await openApp(page, '/check-registration-selection');
+  await press(page, 'Yeni Çek Kaydı');
+  await type(page, { tcIdentityNumber: '20000000282', birthDate: '21061994', phoneNumber: '5009998877' });
+  await type(page, { email: 'ece@example.com' });
+  await readClarification(page);
+  //shot
+  await press(page, 'Devam Et');
+  await press(page, 'Hiç kredili ürün kullanmadım.');
+  //shot
+  await press(page, 'Devam Et');
+  await type(page, { firstEightDigits: '11112222', lastFourDigits: '4444' });
+  await press(page, 'Devam Et');
+  //shot
+  await press(page, 'Şifre Gönder');
+  //shot
+  await typeOtp(page, backend, VISITOR);
+  await expect(shown(page, 'Çek Kaydı İptali')).toBeVisible();
+  //shot
+
+  await register(page, {});
+  await press(page, 'Ana Sayfa');
+  await press(page, 'Çek Kaydı İptali');
+  await cancel(page);
+  await press(page, 'Kaydettiğim Çekler');
+  //shot
+  await press(page, 'Giriş Yap');
+
+  await followLink(page, '/check-registration-selection');
+  await press(page, 'Çek Kaydı İptali');
+  await expect(field(page, 'tcIdentityNumber')).toHaveValue('');
+  expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toMatch(
+    /20000000282|otpDiesAt/,
+  );
+});
