@@ -23,6 +23,7 @@ export function startUpRoutes(api: Api) {
 
   api.member(Auth.ApproveUserAgreement, ({ member }) => {
     member.agreementDue = false;
+    member.membershipApprovals.push(new Date());
     return accepted;
   });
 

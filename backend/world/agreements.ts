@@ -1,7 +1,17 @@
 import { formatExactLiras } from '@/services/format';
 
 import { CATALOGUE } from './catalogue';
+import { addMemberPart } from './parts';
 import { SINGLE_REPORTS } from './prices';
+
+declare module './members' {
+  interface Member {
+    /** When each version of the membership agreement was approved, oldest first. */
+    membershipApprovals: Date[];
+  }
+}
+
+addMemberPart(({ kind }) => ({ membershipApprovals: [kind === 'applicant' ? new Date() : new Date(2021, 1, 5, 10, 24)] }));
 
 const page = (sections: Record<string, string>) =>
   Object.entries(sections)

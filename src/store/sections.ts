@@ -11,6 +11,7 @@ import { operationReducer } from '@/features/operations/operationSection';
 import { ownedPackagesReducer } from '@/features/packages/ownedPackagesSection';
 import { packagesReducer } from '@/features/packages/packagesSection';
 import { paymentReducer } from '@/features/payment/paymentSection';
+import { agreementFilterReducer } from '@/features/profile/agreementFilterSection';
 import { registerReducer } from '@/features/registration/registerSection';
 import { creditScoreReportReducer } from '@/features/reports/creditScoreReportSection';
 import { reportHistoryFilterReducer } from '@/features/reports/history/reportHistoryFilterSection';
@@ -33,6 +34,7 @@ import { themeReducer } from './themeSection';
 import { unauthorizedAccessReducer } from './unauthorizedAccessSection';
 
 const sections = combineReducers({
+  agreementFilter: agreementFilterReducer,
   apiService: apiService.reducer,
   appConfigs: appConfigsReducer,
   auth: authReducer,

@@ -28,6 +28,7 @@ interface OptionSheetProps<Option extends SheetOption> {
   sheetIds?: ElementIdProps;
   /** In the place of the usual one; an option's `ids` do the same for its row. */
   titleIds?: ElementIdProps;
+  listIds?: ElementIdProps;
   /** Ends a row's identifier. */
   rowsNamedBy?: 'index' | 'key';
   title: string;
@@ -84,6 +85,7 @@ export function OptionSheet<Option extends SheetOption>(props: OptionSheetProps<
         {children}
         <SheetList
           {...partIds(ids, 'list')}
+          {...props.listIds}
           role="radiogroup"
           data={options}
           contentContainerStyle={styles.rows}

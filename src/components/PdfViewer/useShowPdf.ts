@@ -14,11 +14,11 @@ export type ShownPdf = (Outcome | { kind: 'loading' }) & { retry: () => void };
 
 const BASE64 = /^[A-Za-z0-9+/]+={0,2}$/;
 
-function write(data: string): Outcome {
+function write(data: string, fileName?: string): Outcome {
   const base64 = data.replace(/[\r\n]/g, '');
   try {
     if (!BASE64.test(base64)) throw new Error('Invalid base64 format');
-    return { kind: 'ready', pdfpath: writePdfFile(base64), base64 };
+    return { kind: 'ready', pdfpath: writePdfFile(base64, fileName), base64 };
   } catch (error) {
     log.error('PDF creation failed:', error);
     return { kind: 'failed' };
@@ -26,8 +26,8 @@ function write(data: string): Outcome {
 }
 
 /** Keeps a document as a file until it is replaced, the caller goes away or the session ends. */
-function keepAsFile(data: string, report: (outcome: Outcome) => void) {
-  const outcome = write(data);
+function keepAsFile(data: string, fileName: string | undefined, report: (outcome: Outcome) => void) {
+  const outcome = write(data, fileName);
   const release = () => {
     stopWatching();
     if (outcome.kind === 'ready') deletePdfFile(outcome.pdfpath);
@@ -41,19 +41,19 @@ function keepAsFile(data: string, report: (outcome: Outcome) => void) {
 }
 
 /** Turns a reply's Base64 text into what `PdfViewer` shows. */
-export function useShowPdf({ data }: { data: string | null | undefined }): ShownPdf {
+export function useShowPdf({ data, fileName }: { data: string | null | undefined; fileName?: string }): ShownPdf {
   const [attempt, setAttempt] = useState(0);
   const [written, setWritten] = useState<{ data: string; attempt: number; outcome: Outcome }>();
   const retry = () => setAttempt(attempt + 1);
 
   useEffect(() => {
     if (!data) return undefined;
-    const release = keepAsFile(data, outcome => setWritten({ data, attempt, outcome }));
+    const release = keepAsFile(data, fileName, outcome => setWritten({ data, attempt, outcome }));
     return () => {
       release();
       setWritten(undefined);
     };
-  }, [data, attempt]);
+  }, [data, fileName, attempt]);
 
   if (!data) return { kind: 'missing', retry };
   const isCurrent = written?.data === data && written.attempt === attempt;

@@ -27,7 +27,6 @@ export const AGREEMENT_TYPE = {
   AGREEMENT: 116,
 } as const;
 
-/** @public The profile's agreement list will read it. */
 export const DOCUMENT_AGREEMENT_TYPE = {
   CLARIFICATION_TEXT: '7',
   MEMBERSHIP_AGREEMENT: '4',
@@ -36,7 +35,6 @@ export const DOCUMENT_AGREEMENT_TYPE = {
   SALES_AGREEMENT: '1;2;3;11;12;13;14;15;19;21',
 } as const;
 
-/** @public The filter of the profile's agreement list will read it. */
 export const DOCUMENTS_AGREEMENT_MAPPING = {
   'Aydınlatma Metni': DOCUMENT_AGREEMENT_TYPE.CLARIFICATION_TEXT,
   'Üyelik Sözleşmesi': DOCUMENT_AGREEMENT_TYPE.MEMBERSHIP_AGREEMENT,

@@ -1,3 +1,13 @@
+import type { AgreementKind } from './agreementTypes';
+
+export interface AgreementPdfParams {
+  agreementId: string;
+  packageId: string;
+  title?: string;
+  /** Shown when the document comes without one. */
+  agreementDate?: string;
+}
+
 export interface VerifyEmailParams {
   email?: string;
   /** Given by the pages that show the address, and by no link. */
@@ -21,6 +31,11 @@ declare module '@/navigation/routeParams' {
     ContactPermissions: undefined;
     Appearance: undefined;
     InvoiceSettings: undefined;
+    InvoicePreferences: undefined;
+    DocumentsAndContracts: undefined;
+    /** The title is the menu's, which the server may reword; the kind is ours. */
+    AgreementList: { documentTitle: string; kind: AgreementKind };
+    AgreementPdf: AgreementPdfParams;
     HelpContactUs: undefined;
     WriteToUs: undefined;
     FrequentlyAskedQuestions: undefined;

@@ -2,6 +2,7 @@ import { appVersion } from '@/platform/device/device';
 import { t } from '@/services/translations/i18n';
 import type { AppTranslation } from '@/services/translations/useAppTranslation';
 
+import { AGREEMENT_LIST_SCREEN_TYPE } from './agreementTypes';
 import { menuOption, type ProfileMenuOption } from './profileMenuOption';
 
 const contactInfo = () => menuOption('personalinformation.contactinformation.tab', 'ContactInfo', 'contact-info');
@@ -41,8 +42,8 @@ export const getInvoiceSettingsOptions = () => [
 ];
 
 export const getDocumentsAndContractsOptions = () => [
-  menuOption('profile.documentscontracts.membershipagreement', 'DocumentsAndContracts', 'documents-and-contracts'),
-  menuOption('profile.documentscontracts.salescontracts', 'DocumentsAndContracts', 'consent-text'),
+  { ...menuOption('profile.documentscontracts.membershipagreement', 'DocumentsAndContracts', 'documents-and-contracts'), kind: AGREEMENT_LIST_SCREEN_TYPE.membershipAgreement },
+  { ...menuOption('profile.documentscontracts.salescontracts', 'DocumentsAndContracts', 'consent-text'), kind: AGREEMENT_LIST_SCREEN_TYPE.salesAgreement },
 ];
 
 export function getHelpContactUsOptions(c: AppTranslation['c']): ProfileMenuOption[] {

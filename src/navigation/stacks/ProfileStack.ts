@@ -10,11 +10,11 @@ export const ProfileStack: Routes = {
     load: async () => (await import('@/features/profile/ContactPermissions/ContactPermissions')).ContactPermissions,
   },
 
-  DocumentsAndContracts: { framed, guarded },
+  DocumentsAndContracts: { framed, guarded, load: async () => (await import('@/features/profile/DocumentsAndContracts/DocumentsAndContracts')).DocumentsAndContracts },
 
-  AgreementList: { guarded, title: 'Sözleşmeler' },
+  AgreementList: { guarded, load: async () => (await import('@/features/profile/AgreementList/AgreementListScreen')).AgreementListScreen },
 
-  AgreementPdf: { guarded, title: 'Sözleşme' },
+  AgreementPdf: { guarded, load: async () => (await import('@/features/profile/AgreementPdf/AgreementPdfScreen')).AgreementPdfScreen },
 
   InvoiceSettings: {
     framed,
@@ -22,7 +22,7 @@ export const ProfileStack: Routes = {
     load: async () => (await import('@/features/profile/InvoiceSettings/InvoiceSettings')).InvoiceSettings,
   },
 
-  InvoicePreferences: { framed, guarded },
+  InvoicePreferences: { framed, guarded, load: async () => (await import('@/features/profile/InvoicePreferences/InvoicePreferences')).InvoicePreferences },
 
   HelpContactUs: {
     framed,

@@ -2,9 +2,9 @@ import { File, Paths } from 'expo-file-system';
 
 let written = 0;
 
-/** Gives the address of a new file. No two documents share one, so no viewer can empty or replace another's. */
-export function writePdfFile(base64: string): string {
-  const file = new File(Paths.cache, `temp-${++written}.pdf`);
+/** Gives the address of a new file. Without a name it is no other document's, so no viewer can replace another's. */
+export function writePdfFile(base64: string, name = `temp-${++written}.pdf`): string {
+  const file = new File(Paths.cache, name);
   try {
     file.create({ overwrite: true });
     file.write(base64, { encoding: 'base64' });

@@ -1,7 +1,7 @@
 import { decodePdf } from './decodePdf';
 
-export function writePdfFile(base64: string): string {
-  return URL.createObjectURL(decodePdf(base64, 'Veltora.pdf'));
+export function writePdfFile(base64: string, name = 'Veltora.pdf'): string {
+  return URL.createObjectURL(decodePdf(base64, name));
 }
 
 export function deletePdfFile(uri: string) {

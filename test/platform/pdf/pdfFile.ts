@@ -2,8 +2,8 @@
 export const pdfFiles = new Map<string, string>();
 let written = 0;
 
-export const writePdfFile = jest.fn((base64: string) => {
-  const uri = `file:///cache/temp-${++written}.pdf`;
+export const writePdfFile = jest.fn((base64: string, name: string = `temp-${++written}.pdf`) => {
+  const uri = `file:///cache/${name}`;
   pdfFiles.set(uri, base64);
   return uri;
 });

@@ -2,6 +2,7 @@ import { Keyboard, View } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { fieldFrameStyle } from '@/components/FieldFrame/fieldFrameStyle';
+import { OptionSheet } from '@/components/FilterRow/OptionSheet';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { SearchInput } from '@/components/SearchInput/SearchInput';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -9,7 +10,6 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { ProfilePage } from '../parts/ProfilePage';
 import { FrequentlyAskedQuestionsAccordionMenu } from './FrequentlyAskedQuestionsAccordionMenu';
-import { FrequentlyAskedQuestionsFilter } from './FrequentlyAskedQuestionsFilter';
 import { FrequentlyAskedQuestionsIds as IDs } from './FrequentlyAskedQuestionsIds';
 import { frequentlyAskedQuestionsStyle } from './frequentlyAskedQuestionsStyle';
 import { useFrequentlyAskedQuestions } from './useFrequentlyAskedQuestions';
@@ -51,7 +51,7 @@ export function FrequentlyAskedQuestions() {
         />
       </View>
       <FrequentlyAskedQuestionsAccordionMenu data={data} />
-      <FrequentlyAskedQuestionsFilter sheet={filterSheet} titles={filters} selected={filter} setSelected={setFilter} />
+      <OptionSheet sheet={filterSheet} id={IDs.filterModal.testID} listIds={IDs.categoryList} rowIds={({ key }) => IDs.category(key)} title={t('common.filter.button')} snapPoints={['84%']} options={filters.map(title => ({ key: title, value: title, ids: IDs.category(title) }))} selectedKey={filter} onSelect={({ key }) => setFilter(key)} />
     </ProfilePage>
   );
 }

@@ -16,5 +16,4 @@ export const frequentlyAskedQuestionsStyle = (
     item: { borderRadius: radius.sm, backgroundColor: colors.textFieldBaseColor },
     question: { flexDirection: 'row', alignItems: 'center', gap: spacing(16), padding: spacing(16) },
     answer: { paddingHorizontal: spacing(16), paddingBottom: spacing(16), lineHeight: fontScale(21) },
-    sheet: { flex: 1, gap: spacing(24) },
   });

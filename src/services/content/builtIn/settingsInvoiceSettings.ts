@@ -10,4 +10,8 @@ export const settingsInvoiceSettings: BuiltInItem[] = [
   ['settings.invoicesettings.financialtransactions.filter.datevalidation3', 'Başlangıç Tarihi Bitiş Tarihinden Büyük Olamaz.', 'The Start Date Cannot Be After The End Date.'],
   ['settings.invoicesettings.financialtransactions.filter.amountvalidation1', 'Minimum Tutar Maksimum Tutardan Fazla Olamaz.', 'The Minimum Amount Cannot Be More Than The Maximum.'],
   ['settings.invoicesettings.financialtransactions.filter.nodatavalidation', 'Finansal Hareketlerde Sonuç Bulunamadı', 'No Financial Transactions Were Found'],
+  ['settings.invoicesettings.invoicepreferences.address', 'Adres', 'Address'],
+  ['settings.invoicesettings.invoicepreferences.billingaddress', 'Fatura Adresi', 'Billing Address'],
+  ['settings.invoicesettings.invoicepreferences.explanation.1', 'Satın aldığınız ürünlerin e-faturaları e-posta adresinize gönderilir.', 'The e-invoices for your purchases are sent to your e-mail address.'],
+  ['settings.invoicesettings.invoicepreferences.explanation.2', 'Adres Kaydedildi', 'Address Saved'],
 ];
