@@ -48,11 +48,16 @@ const approvalsOf = ({ membershipApprovals, purchases }: Member): Approval[] => 
 
 const dateOf = ({ at }: Approval) => dayjs(at).format('DD/MM/YYYY HH:mm');
 
-function search(member: Member, { agreementType, startDate, endDate, ascending, lastMovementCount }: Wire.AgreementListRequest) {
+function search(
+  member: Member,
+  { agreementType, startDate, endDate, ascending, lastMovementCount }: Wire.AgreementListRequest,
+) {
   const day = (text: string) => dayjs(text, AGREEMENT_DAY_PATTERN);
   const newestFirst = approvalsOf(member)
     .filter(({ type }) => agreementType.split(';').includes(type))
-    .filter(({ at }) => !(startDate && day(startDate).isAfter(at, 'day')) && !(endDate && day(endDate).isBefore(at, 'day')))
+    .filter(
+      ({ at }) => !(startDate && day(startDate).isAfter(at, 'day')) && !(endDate && day(endDate).isBefore(at, 'day')),
+    )
     .sort((a, b) => b.at.getTime() - a.at.getTime())
     .slice(0, Number(lastMovementCount) || undefined);
   return ascending ? newestFirst.reverse() : newestFirst;
@@ -61,7 +66,8 @@ function search(member: Member, { agreementType, startDate, endDate, ascending, 
 const pdfOf = (member: Member, approval: Approval) =>
   writePdf({ title: approval.name, footnote: 'Bu sözleşme elektronik ortamda onaylanmıştır.' }, pdf => {
     pdf.fields({ Üye: member.company?.name ?? fullName(member), 'Onay Tarihi': dateOf(approval) });
-    for (const [, heading = '', text = ''] of AGREEMENTS[approval.type]?.(approval.packageCode).matchAll(SECTION) ?? []) {
+    for (const [, heading = '', text = ''] of AGREEMENTS[approval.type]?.(approval.packageCode).matchAll(SECTION) ??
+      []) {
       pdf.heading(heading);
       pdf.paragraph(text);
     }
@@ -80,9 +86,12 @@ export function agreementRoutes(api: Api) {
       })),
   }));
 
-  api.member<Wire.AgreementDetailRequest, Wire.AgreementDetailResponse>(Auth.UserAgreementDetail, async ({ body, member }) => {
-    const approval = approvalsOf(member).find(({ id }) => String(id) === body.agreementId);
-    if (!approval) return UNKNOWN_AGREEMENT;
-    return { ...accepted, agreementDetail: await pdfOf(member, approval), agreementDate: dateOf(approval) };
-  });
+  api.member<Wire.AgreementDetailRequest, Wire.AgreementDetailResponse>(
+    Auth.UserAgreementDetail,
+    async ({ body, member }) => {
+      const approval = approvalsOf(member).find(({ id }) => String(id) === body.agreementId);
+      if (!approval) return UNKNOWN_AGREEMENT;
+      return { ...accepted, agreementDetail: await pdfOf(member, approval), agreementDate: dateOf(approval) };
+    },
+  );
 }

@@ -11,7 +11,9 @@ declare module './members' {
   }
 }
 
-addMemberPart(({ kind }) => ({ membershipApprovals: [kind === 'applicant' ? new Date() : new Date(2021, 1, 5, 10, 24)] }));
+addMemberPart(({ kind }) => ({
+  membershipApprovals: [kind === 'applicant' ? new Date() : new Date(2021, 1, 5, 10, 24)],
+}));
 
 const page = (sections: Record<string, string>) =>
   Object.entries(sections)

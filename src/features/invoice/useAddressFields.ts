@@ -4,6 +4,7 @@ import { useWatch, type Path, type PathValue, type UseFormReturn } from 'react-h
 import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor';
 import { useFieldChange } from '@/components/Form/useFieldChange';
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { invoiceService, readDistricts, type Place } from './invoiceService';
 import type { InvoiceAddress } from './invoiceTypes';
@@ -15,6 +16,7 @@ type Places = Pick<InvoiceAddress, 'city' | 'district'>;
  * offer them; another city empties the district, and the saved one does not come back.
  */
 export function useAddressFields<Values extends Places>(form: UseFormReturn<Values>, cities: Place[], saved?: Places) {
+  const { t } = useAppTranslation();
   const city: string = useWatch({ control: form.control, name: 'city' as Path<Values> });
   const districts = useRead(invoiceService.endpoints.getDistrictList, city ? { cityCode: city } : SKIP, readDistricts);
   const [hasMoved, setHasMoved] = useState(false);
@@ -30,7 +32,7 @@ export function useAddressFields<Values extends Places>(form: UseFormReturn<Valu
       ...select,
       name: 'city',
       label: 'common.province',
-      listLabel: 'common.selectprovince',
+      listLabel: t('common.selectprovince'),
       options: cities,
       defaultSelection: saved?.city,
     },
@@ -38,7 +40,7 @@ export function useAddressFields<Values extends Places>(form: UseFormReturn<Valu
       ...select,
       name: 'district',
       label: 'common.district',
-      listLabel: 'common.selectdistrict',
+      listLabel: t('common.selectdistrict'),
       options: districts.value,
       defaultSelection: hasMoved ? undefined : saved?.district,
       disabled: districts.kind !== 'ready',

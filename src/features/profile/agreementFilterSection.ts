@@ -1,6 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type AgreementPeriod = 'ALL' | 'LAST_10' | 'THIS_WEEK' | 'THIS_MONTH' | 'LAST_3_MONTHS' | 'LAST_6_MONTHS' | 'LAST_YEAR';
+export type AgreementPeriod =
+  | 'ALL'
+  | 'LAST_10'
+  | 'THIS_WEEK'
+  | 'THIS_MONTH'
+  | 'LAST_3_MONTHS'
+  | 'LAST_6_MONTHS'
+  | 'LAST_YEAR';
 export type AgreementOrder = 'DESC' | 'ASC';
 
 /** What the member has chosen above the open list of sales agreements. */

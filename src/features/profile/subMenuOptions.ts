@@ -42,8 +42,14 @@ export const getInvoiceSettingsOptions = () => [
 ];
 
 export const getDocumentsAndContractsOptions = () => [
-  { ...menuOption('profile.documentscontracts.membershipagreement', 'DocumentsAndContracts', 'documents-and-contracts'), kind: AGREEMENT_LIST_SCREEN_TYPE.membershipAgreement },
-  { ...menuOption('profile.documentscontracts.salescontracts', 'DocumentsAndContracts', 'consent-text'), kind: AGREEMENT_LIST_SCREEN_TYPE.salesAgreement },
+  {
+    ...menuOption('profile.documentscontracts.membershipagreement', 'DocumentsAndContracts', 'documents-and-contracts'),
+    kind: AGREEMENT_LIST_SCREEN_TYPE.membershipAgreement,
+  },
+  {
+    ...menuOption('profile.documentscontracts.salescontracts', 'DocumentsAndContracts', 'consent-text'),
+    kind: AGREEMENT_LIST_SCREEN_TYPE.salesAgreement,
+  },
 ];
 
 export function getHelpContactUsOptions(c: AppTranslation['c']): ProfileMenuOption[] {

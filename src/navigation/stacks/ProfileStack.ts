@@ -10,11 +10,22 @@ export const ProfileStack: Routes = {
     load: async () => (await import('@/features/profile/ContactPermissions/ContactPermissions')).ContactPermissions,
   },
 
-  DocumentsAndContracts: { framed, guarded, load: async () => (await import('@/features/profile/DocumentsAndContracts/DocumentsAndContracts')).DocumentsAndContracts },
+  DocumentsAndContracts: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/profile/DocumentsAndContracts/DocumentsAndContracts')).DocumentsAndContracts,
+  },
 
-  AgreementList: { guarded, load: async () => (await import('@/features/profile/AgreementList/AgreementListScreen')).AgreementListScreen },
+  AgreementList: {
+    guarded,
+    load: async () => (await import('@/features/profile/AgreementList/AgreementListScreen')).AgreementListScreen,
+  },
 
-  AgreementPdf: { guarded, load: async () => (await import('@/features/profile/AgreementPdf/AgreementPdfScreen')).AgreementPdfScreen },
+  AgreementPdf: {
+    guarded,
+    load: async () => (await import('@/features/profile/AgreementPdf/AgreementPdfScreen')).AgreementPdfScreen,
+  },
 
   InvoiceSettings: {
     framed,
@@ -22,7 +33,11 @@ export const ProfileStack: Routes = {
     load: async () => (await import('@/features/profile/InvoiceSettings/InvoiceSettings')).InvoiceSettings,
   },
 
-  InvoicePreferences: { framed, guarded, load: async () => (await import('@/features/profile/InvoicePreferences/InvoicePreferences')).InvoicePreferences },
+  InvoicePreferences: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/profile/InvoicePreferences/InvoicePreferences')).InvoicePreferences,
+  },
 
   HelpContactUs: {
     framed,

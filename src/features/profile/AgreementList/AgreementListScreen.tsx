@@ -31,7 +31,11 @@ export function AgreementListScreen({ route: { params } }: ScreenProps<'Agreemen
   const { list, hasFilter } = useAgreementFilter(params?.kind);
   const title = params?.documentTitle ?? t('profile.documentscontracts.tab');
   const empty = (
-    <NoResult {...ElementIDs.text(screen, 'emptyState')} iconName="document" text={t('profile.documentscontracts.norecord.error')} />
+    <NoResult
+      {...ElementIDs.text(screen, 'emptyState')}
+      iconName="document"
+      text={t('profile.documentscontracts.norecord.error')}
+    />
   );
 
   return (

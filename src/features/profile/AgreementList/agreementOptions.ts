@@ -31,4 +31,6 @@ const LENGTHS: Record<AgreementPeriod, [number, 'day' | 'month' | 'year']> = {
 };
 
 export const startOfPeriod = (period: AgreementPeriod, today = new Date()) =>
-  dayjs(today).subtract(...LENGTHS[period]).format(AGREEMENT_DAY_PATTERN);
+  dayjs(today)
+    .subtract(...LENGTHS[period])
+    .format(AGREEMENT_DAY_PATTERN);

@@ -25,7 +25,13 @@ export function AgreementPdfScreen({ route: { params } }: ScreenProps<'Agreement
   const failure = `${t('profile.documentscontracts.notloadedpdf.error')} ${error}`;
 
   const rightComponent = pdf.kind === 'ready' && (
-    <ShareButton {...{ screen, fileName }} type="pdf" data={pdf.base64} title={subject} shareOptions={{ title: subject, subject }} />
+    <ShareButton
+      {...{ screen, fileName }}
+      type="pdf"
+      data={pdf.base64}
+      title={subject}
+      shareOptions={{ title: subject, subject }}
+    />
   );
 
   return (

@@ -51,7 +51,16 @@ export function FrequentlyAskedQuestions() {
         />
       </View>
       <FrequentlyAskedQuestionsAccordionMenu data={data} />
-      <OptionSheet sheet={filterSheet} id={IDs.filterModal.testID} listIds={IDs.categoryList} rowIds={({ key }) => IDs.category(key)} title={t('common.filter.button')} snapPoints={['84%']} options={filters.map(title => ({ key: title, value: title, ids: IDs.category(title) }))} selectedKey={filter} onSelect={({ key }) => setFilter(key)} />
+      <OptionSheet
+        sheet={filterSheet}
+        id={IDs.filterModal.testID}
+        listIds={IDs.categoryList}
+        title={t('common.filter.button')}
+        snapPoints={['84%']}
+        options={filters.map(title => ({ key: title, value: title, ids: IDs.category(title) }))}
+        selectedKey={filter}
+        onSelect={({ key }) => setFilter(key)}
+      />
     </ProfilePage>
   );
 }

@@ -1,0 +1,65 @@
+import { readFile } from 'node:fs/promises';
+
+import type { Page } from '@playwright/test';
+
+import { aMember } from '@backend/world/members';
+
+import { expect, test } from './journey';
+import { logIn } from './logIn';
+import { openApp } from './openApp';
+
+test.use({ world: { members: [aMember()] } });
+
+const openProfile = (page: Page) => page.getByRole('tab').last().click();
+
+test('a member sets a photo and consents, and takes the membership agreement', async ({ page, backend }) => {
+  const [member] = backend.world.members;
+  await logIn(page, backend);
+  await openProfile(page);
+
+  const avatar = page.getByTestId('profile_btn_profilePhoto');
+  await avatar.click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Galeriden Seç').click();
+  await (await chooser).setFiles('docs/pictures/member.png');
+  await expect(avatar.locator('img')).toHaveJSProperty('naturalHeight', 400);
+  expect(member?.photo).toMatch(/^\/9j\//);
+  await avatar.click();
+  await page.getByText('Fotoğrafı Kaldır').click();
+  await expect(avatar.locator('img')).toBeHidden();
+
+  await page.getByTestId('settings_card_settings').click();
+  await page.getByTestId('contact_permissions_card_contact-permissions').click();
+  await page.getByRole('switch', { name: 'SMS' }).press('Space');
+  await page.getByText('Kaydet', { exact: true }).click();
+  await expect(page.getByText('İşleminiz Tamamlandı')).toBeVisible();
+  expect(member?.consents).toEqual({ sms: false, ePosta: true, telefon: false });
+  await page.getByTestId('contact_permissions_btn_back').click();
+  await page.getByTestId('settings_btn_back').click();
+
+  await page.getByText('Belgeler & Sözleşmeler').click();
+  await page.getByText('Üyelik Sözleşmesi').click();
+  await page.getByText('05.02.2021 10:24').click();
+  const downloaded = page.waitForEvent('download');
+  await page.getByTestId('AgreementPdf_share_button').click();
+  expect(await readFile(await (await downloaded).path(), 'latin1')).toMatch(/^%PDF-/);
+});
+
+test('a guest looks for an answer, and then writes to us', async ({ page, backend }) => {
+  await openApp(page, '/help');
+  await page.getByText('Sıkça Sorulan Sorular').click();
+  await page.getByPlaceholder('Ara').pressSequentially('sifremi unuttum');
+  await expect(page.getByTestId(/_card_questionItem_/)).toHaveCount(1);
+  await page.getByTestId(/_card_questionItem_/).press('Enter');
+  await expect(page.getByTestId(/_card_answerItem_/)).toContainText('güvenlik sorunuzla');
+  await page.goBack();
+
+  await page.getByText('Bize Yazın').click();
+  await page.getByLabel('Ad Soyad').fill('Ece Kaya');
+  await page.getByLabel('T.C. Kimlik Numarası').fill('20000000282');
+  await page.getByLabel('E-posta').fill('ece@example.com');
+  await page.getByLabel('Açıklama').pressSequentially('Merhaba: bir #sorum var.');
+  await page.getByText('Gönder', { exact: true }).click();
+  await expect(page.getByText('Teşekkürler!')).toBeVisible();
+  expect(backend.world.letters).toMatchObject([{ tckn: '20000000282', text: 'Merhaba bir sorum var.' }]);
+});
