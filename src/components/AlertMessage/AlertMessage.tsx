@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { clearError } from '@/store/errorSection';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -42,6 +43,7 @@ function Banner<Value>(props: AlertMessageProps<Value>) {
   const { text, textTitle, showCloseButton = true, setDispatch, dispatchValue } = props;
   const { iconTintColor = 'secondaryText', iconFillColor = 'none' } = props;
   const styles = useThemedStyle(alertMessageStyle);
+  const { t } = useAppTranslation();
   const dispatch = useAppDispatch();
   const screen = useScreenPart();
 
@@ -76,6 +78,7 @@ function Banner<Value>(props: AlertMessageProps<Value>) {
       </View>
       {showCloseButton && (
         <IconButton
+          aria-label={t('common.close.button')}
           {...ElementIDs.button(screen, 'infoButton')}
           iconName="closed"
           style={styles.close}

@@ -20,7 +20,7 @@ export function SheetContent({ isFlex, isPadding = true, children }: SheetConten
   const styles = useThemedStyle(commonBottomSheetModalStyle);
   const { responsiveHeight } = useResponsive();
   const { bottom } = useSafeAreaInsets();
-  const onScroll = use(SheetScrollContext);
+  const scrollHandlers = use(SheetScrollContext);
   const safetySpace = bottom > 0 ? bottom + responsiveHeight(24) : responsiveHeight(50);
   const contentStyle = [styles.content, isPadding && { paddingBottom: safetySpace }];
 
@@ -30,7 +30,7 @@ export function SheetContent({ isFlex, isPadding = true, children }: SheetConten
       bounces={false}
 
       scrollEventThrottle={16}
-      onScroll={onScroll}
+      {...scrollHandlers}
       contentContainerStyle={contentStyle}
     >
       {children}

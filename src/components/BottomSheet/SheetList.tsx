@@ -13,7 +13,7 @@ export function SheetList<Item>(props: FlatListProps<Item>) {
       initialNumToRender={15}
       windowSize={9}
       scrollEventThrottle={16}
-      onScroll={use(SheetScrollContext)}
+      {...use(SheetScrollContext)}
       {...props}
     />
   );

@@ -123,7 +123,7 @@ export function SheetPanel({
             {topRow}
           </View>
           <View style={styles.stretch} {...(enableContentPanningGesture && drag.contentHandlers)}>
-            <SheetScrollContext value={drag.onScroll}>{children}</SheetScrollContext>
+            <SheetScrollContext value={drag.scrollHandlers}>{children}</SheetScrollContext>
           </View>
         </Animated.View>
       </View>

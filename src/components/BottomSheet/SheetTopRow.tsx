@@ -50,7 +50,7 @@ export function SheetTopRow({
       Keyboard.dismiss();
       action?.();
     };
-    return { testID: ids.testID, accessibilityLabel: ids.accessibilityLabel ?? t(`common.${name}.button`), onPress };
+    return { ...ids, 'aria-label': t(`common.${name}.button`), onPress };
   };
 
   return (

@@ -25,3 +25,12 @@ export function restingIndex({ heights, height, speed, canClose }: Release) {
   const distances = heights.map(candidate => Math.abs(candidate - aim));
   return distances.indexOf(Math.min(...distances));
 }
+
+const GLIDE_MS = { shortest: 100, longest: 300 };
+
+/** How long `animateTo` may take over a distance downwards, to set out at the speed of the finger that let go. */
+export function glideTime(distance: number, speed: number) {
+  if (distance * speed <= 0) return GLIDE_MS.longest;
+  // Its curve begins at three times its mean speed.
+  return Math.min(Math.max((3 * distance) / speed, GLIDE_MS.shortest), GLIDE_MS.longest);
+}

@@ -1,14 +1,13 @@
-import { createContext, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, Keyboard, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { createContext, useLayoutEffect, useState } from 'react';
+import { Animated, Keyboard } from 'react-native';
 
 import { animateTo } from '../theme/animateTo';
-import { restingIndex } from './snapPoints';
+import { glideTime, restingIndex } from './snapPoints';
+import { useListPull, type ListScrollHandlers } from './useListPull';
 import { isVerticalDrag, usePan, type Pan } from './usePan';
 
-type ScrollListener = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-
-/** The `onScroll` of whatever scrolls inside a sheet: a downward drag is the sheet's only when that is at its top. */
-export const SheetScrollContext = createContext<ScrollListener | undefined>(undefined);
+/** For whatever scrolls inside a sheet, which shares the downward drag with it. */
+export const SheetScrollContext = createContext<ListScrollHandlers | undefined>(undefined);
 
 interface SheetDragOptions {
   /** The heights at which the sheet can rest. */
@@ -26,7 +25,6 @@ export function useSheetDrag({ heights, canClose, onClose }: SheetDragOptions) {
   const [isDragging, setDragging] = useState(false);
   /** How far below its resting place the sheet is. */
   const [offset] = useState(() => new Animated.Value(0));
-  const scrollOffset = useRef(0);
   const height = heights[index] ?? heights[0] ?? 0;
   const highest = Math.max(...heights);
   const lowest = canClose ? 0 : Math.min(...heights);
@@ -34,11 +32,20 @@ export function useSheetDrag({ heights, canClose, onClose }: SheetDragOptions) {
   // The sheet slides to its new height, and is laid out for it only when it has arrived.
   useLayoutEffect(() => offset.setValue(0), [offset, index]);
 
-  function snapToIndex(target: number) {
+  function snapToIndex(target: number, duration?: number) {
     const targetHeight = heights[target];
     if (targetHeight === undefined) return;
-    animateTo(offset, height - targetHeight).start(({ finished }) => finished && setIndex(target));
+    animateTo(offset, height - targetHeight, duration).start(({ finished }) => finished && setIndex(target));
   }
+
+  function release(shownHeight: number, speed: number) {
+    const target = restingIndex({ heights, height: shownHeight, speed, canClose });
+    if (target >= 0) return snapToIndex(target, glideTime(shownHeight - (heights[target] ?? 0), speed));
+    Keyboard.dismiss();
+    onClose();
+  }
+
+  const { isListAtTop, scrollHandlers } = useListPull(speed => release(height, speed));
 
   const drag: Omit<Pan, 'takes'> = {
     begin: () => setDragging(true),
@@ -48,21 +55,14 @@ export function useSheetDrag({ heights, canClose, onClose }: SheetDragOptions) {
     },
     end({ dy, vy }) {
       setDragging(false);
-      const target = restingIndex({ heights, height: height - dy, speed: vy, canClose });
-      if (target >= 0) return snapToIndex(target);
-      Keyboard.dismiss();
-      onClose();
+      release(height - dy, vy);
     },
   };
   const gripHandlers = usePan({ ...drag, takes: isVerticalDrag });
   const contentHandlers = usePan({
     ...drag,
-    takes: gesture => isVerticalDrag(gesture) && scrollOffset.current <= 0 && (gesture.dy > 0 || height < highest),
+    takes: gesture => isVerticalDrag(gesture) && isListAtTop() && (gesture.dy > 0 || height < highest),
   });
 
-  const onScroll: ScrollListener = event => {
-    scrollOffset.current = event.nativeEvent.contentOffset.y;
-  };
-
-  return { height, offset, isDragging, gripHandlers, contentHandlers, onScroll, snapToIndex };
+  return { height, offset, isDragging, gripHandlers, contentHandlers, scrollHandlers, snapToIndex };
 }

@@ -21,7 +21,10 @@ interface CheckboxProps<Values extends FieldValues> extends BoundField<Values>, 
 export function Checkbox<Values extends FieldValues>(props: CheckboxProps<Values>) {
   const { control, name, label, labelProps, description, disabled = false, customStyle, style, ...rowProps } = props;
   const styles = useThemedStyle(checkboxStyle);
-  const { field, fieldState } = useController({ control, name });
+  const {
+    field: { ref, ...field },
+    fieldState,
+  } = useController({ control, name });
   const isTicked = Boolean(field.value);
   const boxState = [isTicked && styles.ticked, fieldState.invalid && styles.failed, disabled && styles.disabled];
 
@@ -29,7 +32,9 @@ export function Checkbox<Values extends FieldValues>(props: CheckboxProps<Values
     <View>
       <TouchableOpacity
         accessibilityRole="checkbox"
+        ref={ref}
         aria-checked={isTicked}
+        aria-invalid={fieldState.invalid}
         activeOpacity={0.5}
         disabled={disabled}
         onPress={() => field.onChange(!isTicked)}

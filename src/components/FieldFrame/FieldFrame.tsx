@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { useId, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ElementIdProps } from '../elementIds/elementIds';
 import { FormErrorMessage } from '../FormErrorMessage/FormErrorMessage';
 import { useThemedStyle } from '../theme/useThemedStyle';
+import { FieldErrorContext } from './FieldErrorContext';
 import { fieldFrameStyle } from './fieldFrameStyle';
 import { FloatingLabel, type FloatingLabelProps } from './FloatingLabel';
 
@@ -25,19 +26,20 @@ interface FieldFrameProps extends Pick<FloatingLabelProps, 'isFloated' | 'isMute
 export function FieldFrame(props: FieldFrameProps) {
   const { label, isFocused, multiline, hasIcon, errorMessage, errorId, ids, style, children, ...labelState } = props;
   const styles = useThemedStyle(fieldFrameStyle);
+  const errorLineId = useId();
   const border = errorMessage ? styles.failed : isFocused && styles.focused;
 
   return (
     <View {...ids?.container} style={style}>
       <View {...ids?.frame} style={[styles.box, styles.frame, multiline && styles.multiline, border]}>
-        {children}
+        <FieldErrorContext value={errorMessage ? errorLineId : undefined}>{children}</FieldErrorContext>
         {label ? (
           <View style={[styles.labelLayer, hasIcon && styles.besideIcon]}>
             <FloatingLabel {...ids?.label} {...labelState} label={label} shift={multiline ? 26 : 12} />
           </View>
         ) : null}
       </View>
-      <FormErrorMessage message={errorMessage} uniqueId={errorId} />
+      <FormErrorMessage id={errorLineId} message={errorMessage} uniqueId={errorId} />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { TextInput, type TextInputProps } from 'react-native';
 
 import { useTheme } from '../theme/useTheme';
 import { useThemedStyle } from '../theme/useThemedStyle';
+import { useFieldError } from './FieldErrorContext';
 import { fieldFrameStyle } from './fieldFrameStyle';
 
 export interface FieldTextProps extends TextInputProps {
@@ -17,6 +18,7 @@ export interface FieldTextProps extends TextInputProps {
 export function FieldText({ label, isLabelResting, placeholder, style, ...props }: FieldTextProps) {
   const { colors, dark } = useTheme().theme;
   const styles = useThemedStyle(fieldFrameStyle);
+  const error = useFieldError();
   const isLocked = props.editable === false && !props.readOnly;
 
   return (
@@ -29,6 +31,7 @@ export function FieldText({ label, isLabelResting, placeholder, style, ...props 
       placeholder={label && isLabelResting ? undefined : placeholder}
       placeholderTextColor={colors.primaryText}
       underlineColorAndroid="transparent"
+      {...error}
       {...props}
       style={[styles.text, Boolean(label) && styles.underLabel, isLocked && styles.lockedText, style]}
     />

@@ -15,7 +15,7 @@ interface FormOptions<Values extends FieldValues> {
   reValidateMode?: 'onChange' | 'onSubmit';
 }
 
-/** The state of one form. A field that leaves the screen keeps its value, and a failed submit moves no focus. */
+/** The state of one form. A field that leaves the screen keeps its value, and a refused submit focuses the first bad field. */
 export function useFormHandler<Values extends FieldValues = FieldValues>({
   validationSchema,
   defaultValues,
@@ -29,7 +29,6 @@ export function useFormHandler<Values extends FieldValues = FieldValues>({
     context,
     mode,
     reValidateMode,
-    shouldFocusError: false,
     shouldUnregister: false,
   });
 }

@@ -10,9 +10,11 @@ interface FormErrorMessageProps {
   message?: string;
   /** Ends the element identifier; with `null` the line has none. */
   uniqueId?: string | null;
+  /** By which a field points at this line. */
+  id?: string;
 }
 
-export function FormErrorMessage({ message, uniqueId }: FormErrorMessageProps) {
+export function FormErrorMessage({ message, uniqueId, id }: FormErrorMessageProps) {
   const { t } = useAppTranslation();
   const { spacing } = useResponsive();
   const screen = useScreenPart();
@@ -22,7 +24,7 @@ export function FormErrorMessage({ message, uniqueId }: FormErrorMessageProps) {
   const ids = uniqueId !== null && ElementIDs.text(screen, name);
 
   return (
-    <Text {...ids} aria-live="polite" color="error" style={{ marginTop: spacing(4) }}>
+    <Text {...ids} id={id} aria-live="polite" color="error" style={{ marginTop: spacing(4) }}>
       {t(message)}
     </Text>
   );

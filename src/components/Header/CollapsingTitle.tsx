@@ -2,11 +2,13 @@ import { useEffect, useState } from 'react';
 import { Animated, View, type LayoutChangeEvent, type LayoutRectangle, type TextProps } from 'react-native';
 
 import { canAnimateNatively } from '@/platform/motion/motion';
+import { spokenValue } from '@/platform/screenReader/screenReader';
 
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { headerStyle, TITLE_SIZE } from './headerStyle';
 
 interface CollapsingTitleProps extends TextProps {
+  children?: string;
   scrollY: Animated.Value;
   header?: LayoutRectangle;
   bar?: LayoutRectangle;
@@ -39,6 +41,7 @@ export function CollapsingTitle({ scrollY, header, bar, remainingArea, onLayout,
     <View style={[styles.titleHook, header && { top: header.height }, bar && { left: bar.x, width: bar.width }]}>
       <Animated.Text
         {...textProps}
+        {...spokenValue(textProps.children)}
         maxFontSizeMultiplier={1.2}
         onLayout={measure}
         style={[

@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
 import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
@@ -51,6 +53,7 @@ export function Header({
 }: HeaderProps) {
   const styles = useThemedStyle(headerStyle);
   const screen = useScreenPart();
+  const { t } = useAppTranslation();
   const [header, onHeaderLayout] = useLayout();
   const [bar, onBarLayout] = useLayout();
   const [remainingArea, onRemainingAreaLayout] = useLayout();
@@ -81,6 +84,7 @@ export function Header({
         {showBackButton && (
           <TouchableOpacity
             activeOpacity={1}
+            aria-label={t('common.back.button')}
             onPress={pressBack}
             style={styles.backButton}
             {...ElementIDs.button(screen, 'back')}

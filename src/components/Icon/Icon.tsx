@@ -68,6 +68,7 @@ export function Icon({
       style={[{ width: side, height: side }, discStyle]}
     >
       <Glyph
+        aria-hidden
         size={side}
         viewBox={viewBoxOf(zoom)}
         color={ink}

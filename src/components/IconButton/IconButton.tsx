@@ -8,6 +8,8 @@ import { TouchableOpacity, type TouchableOpacityProps } from '../TouchableOpacit
 
 interface IconButtonProps extends TouchableOpacityProps, Pick<IconProps, 'size' | 'color' | 'tintColor'> {
   iconName: IconName;
+  /** What a screen reader says, since the button shows no text. */
+  'aria-label': string;
   showCrossBackground?: boolean;
 }
 

@@ -1,6 +1,9 @@
 import type { FieldValues } from 'react-hook-form';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { spokenValue } from '@/platform/screenReader/screenReader';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
 import { partIds } from '../elementIds/partIds';
 import { FieldFrame } from '../FieldFrame/FieldFrame';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
@@ -23,11 +26,12 @@ interface InputProps<Values extends FieldValues> extends InputOptions<Values> {
 export function Input<Values extends FieldValues>(props: InputProps<Values>) {
   const { errorMessage, suffixIconName, containerStyle, testID, accessibilityLabel, style, ...options } = props;
   const { name, label, format, maxLength, multiline, isSecureField, hidden } = options;
+  const { t } = useAppTranslation();
   const frame = useThemedStyle(fieldFrameStyle);
   const styles = useThemedStyle(inputStyle);
-  const { text, spokenValue, textProps, isFocused, isFloated, isRevealed, showsDots, toggleReveal } = useInput(options);
+  const { text, spokenText, textProps, isFocused, isFloated, isRevealed, showsDots, toggleReveal } = useInput(options);
 
-  const row = { testID, accessibilityLabel, accessible: true, 'aria-valuetext': spokenValue };
+  const row = { testID, accessibilityLabel, accessible: true, ...spokenValue(spokenText) };
   const dots = { count: maxLength, filled: text.length, hasError: Boolean(errorMessage) };
 
   if (hidden) {
@@ -70,6 +74,7 @@ export function Input<Values extends FieldValues>(props: InputProps<Values>) {
       {isSecureField && (
         <IconButton
           {...partIds(row, 'showPasswordIconButton')}
+          aria-label={t(isRevealed ? 'field.hide' : 'field.show')}
           iconName={isRevealed ? 'show' : 'hide'}
           size={24}
           onPress={toggleReveal}

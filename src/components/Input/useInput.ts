@@ -54,7 +54,7 @@ export function useInput<Values extends FieldValues>(options: InputOptions<Value
     onChange: field.onChange,
   });
 
-  // For the form's `setFocus`.
+  // For the form, which focuses a refused field.
   useImperativeHandle(field.ref, () => ({ focus: () => formatted.ref.current?.focus() }));
 
   const isScrollOnly =
@@ -74,7 +74,7 @@ export function useInput<Values extends FieldValues>(options: InputOptions<Value
   return {
     text,
     /** A secret or an identity number is never read aloud, nor left in the page. */
-    spokenValue: isPrivate ? undefined : text,
+    spokenText: isPrivate ? undefined : text,
     textProps,
     isFocused,
     isFloated,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { useController, type FieldValues } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 
@@ -27,6 +27,7 @@ export function MaskedInput<Values extends FieldValues>(props: MaskedInputProps<
   const { control, name, mask, label, errorMessage, errorId, onFocus, onBlur, ...own } = props;
   const { field } = useController({ control, name });
   const ref = useRef<TextInput>(null);
+  useImperativeHandle(field.ref, () => ({ focus: () => ref.current?.focus() }));
   const caret = useCaret(ref);
   const stored = textOf(field.value);
   const isEditable = own.editable !== false && !own.readOnly;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { clamp } from '@/services/format';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { AppTheme } from '../theme/themes';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -10,12 +11,14 @@ const HEIGHT = 8;
 /** Debt against limit: the used share is red, the free share green. What is no number leaves the bar empty. */
 export function ProgressBar({ progress }: { progress?: number | string }) {
   const styles = useThemedStyle(progressBarStyle);
+  const { t } = useAppTranslation();
   const percent = clamp(Number(progress));
 
   return (
     <View
       accessible
       role="progressbar"
+      aria-label={t('limitbar.label')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={percent}

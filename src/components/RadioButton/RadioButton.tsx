@@ -10,12 +10,12 @@ interface RadioButtonProps extends ViewProps {
   selectedItemStyle?: StyleProp<ViewStyle>;
 }
 
-/** The mark alone: the row around it takes the press. */
+/** The mark alone: the row around it takes the press, and tells a screen reader whether it is chosen. */
 export function RadioButton({ selected = false, customStyle, selectedItemStyle, ...props }: RadioButtonProps) {
   const styles = useThemedStyle(radioButtonStyle);
 
   return (
-    <View accessible aria-selected={selected} style={styles.row}>
+    <View style={styles.row}>
       <View {...props} style={[styles.ring, customStyle]}>
         {selected && <View style={[styles.dot, selectedItemStyle]} />}
       </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { formatClenTextInput } from '@/services/format';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
 import { FieldText, type FieldTextProps } from '../FieldFrame/FieldText';
@@ -32,6 +33,7 @@ export function SearchInput({
   const { colors } = useTheme().theme;
   const frame = useThemedStyle(fieldFrameStyle);
   const styles = useThemedStyle(searchInputStyle);
+  const { t } = useAppTranslation();
   const { isFocused, focusProps } = useFieldFocus({ onFocus, onBlur });
 
   return (
@@ -47,7 +49,7 @@ export function SearchInput({
         {...focusProps}
         {...props}
       />
-      {value !== '' && <IconButton iconName="closed" onPress={() => setValue('')} />}
+      {value !== '' && <IconButton iconName="closed" aria-label={t('field.clear')} onPress={() => setValue('')} />}
     </View>
   );
 }

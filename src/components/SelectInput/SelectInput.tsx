@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommonBottomSheetModal } from '../BottomSheet/CommonBottomSheetModal';
 import { useSheet } from '../BottomSheet/useSheet';
+import { useFieldError } from '../FieldFrame/FieldErrorContext';
 import { FieldFrame } from '../FieldFrame/FieldFrame';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
 import { Icon } from '../Icon/Icon';
@@ -12,7 +13,7 @@ import { Text } from '../Text/Text';
 import type { AppTheme } from '../theme/themes';
 import type { ResponsiveHelpers } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
-import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
+import { TouchableOpacity, type TouchableOpacityProps } from '../TouchableOpacity/TouchableOpacity';
 import { useSelectInputIds } from './useSelectInputIds';
 import { useSelection, type SelectionOptions } from './useSelection';
 
@@ -42,7 +43,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
   const ids = useSelectInputIds(uniqueId);
   const { bottom } = useSafeAreaInsets();
   const sheet = useSheet();
-  const { selectedKey, text, choose } = useSelection(props);
+  const { ref, selectedKey, text, choose } = useSelection(props);
 
   function open() {
     Keyboard.dismiss();
@@ -52,10 +53,11 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
   return (
     <>
       <FieldFrame {...{ label, errorMessage, ids }} errorId={name} isFloated={text !== ''} isMuted={disabled} hasIcon>
-        <TouchableOpacity
+        <Opener
+          ref={ref}
           testID={testId}
           accessibilityLabel={accessibilityLabel}
-          aria-valuetext={text}
+          aria-label={[label, text].filter(Boolean).join(', ')}
           activeOpacity={1}
           disabled={disabled}
           onPress={open}
@@ -76,7 +78,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
               <Icon {...ids.downIcon} name="down" size={24} />
             </View>
           </View>
-        </TouchableOpacity>
+        </Opener>
       </FieldFrame>
       <CommonBottomSheetModal
         {...ids.sheet}
@@ -99,6 +101,10 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
       </CommonBottomSheetModal>
     </>
   );
+}
+
+function Opener(props: TouchableOpacityProps) {
+  return <TouchableOpacity {...props} aria-describedby={useFieldError()?.['aria-describedby']} />;
 }
 
 const selectInputStyle = (_theme: AppTheme, { spacing }: ResponsiveHelpers) =>

@@ -15,7 +15,9 @@ export interface SelectionOptions<Values extends FieldValues> extends BoundField
 /** The form stores the key, and the field shows its option. Only one that the member chose shows its subtitle too. */
 export function useSelection<Values extends FieldValues>(props: SelectionOptions<Values>) {
   const { control, name, options, defaultSelection, methods } = props;
-  const { field } = useController({ control, name });
+  const {
+    field: { ref, ...field },
+  } = useController({ control, name });
   const selectedKey: SelectOption['key'] | null | undefined = field.value;
   const [lastChoice, setLastChoice] = useState<SelectOption>();
 
@@ -36,5 +38,5 @@ export function useSelection<Values extends FieldValues>(props: SelectionOptions
     setLastChoice(option);
   }
 
-  return { selectedKey, text: chosen ? chosenText(chosen) : ((held ?? preset)?.value ?? ''), choose };
+  return { ref, selectedKey, text: chosen ? chosenText(chosen) : ((held ?? preset)?.value ?? ''), choose };
 }

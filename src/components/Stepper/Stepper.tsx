@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
 import { Row, type RowProps } from '../Row/Row';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { stepperStyle } from './stepperStyle';
@@ -12,12 +14,14 @@ interface StepperProps extends RowProps {
 
 export function Stepper({ steps, currentStep, style, ...rowProps }: StepperProps) {
   const styles = useThemedStyle(stepperStyle);
+  const { t } = useAppTranslation();
   const reached = Math.max(0, Math.min(currentStep + 1, steps));
 
   return (
     <Row
       accessible
       role="progressbar"
+      aria-label={rowProps.accessibilityLabel ?? t('stepper.label')}
       aria-valuemin={0}
       aria-valuemax={steps}
       aria-valuenow={reached}

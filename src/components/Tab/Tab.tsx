@@ -63,7 +63,6 @@ export function Tab({ tabs, activeTab, onChangeTab, uniqueId, testID, accessibil
             key={key}
             accessibilityRole="tab"
             aria-selected={index === activeTab}
-            aria-valuetext={title}
             style={styles.tab}
             onPress={() => index !== activeTab && onChangeTab(index)}
             onLongPress={() => setExplainedIndex(index)}

@@ -1,10 +1,14 @@
-import { createContext, use } from 'react';
+import { Children, createContext, isValidElement, use, type ReactNode } from 'react';
 import { Text as NativeText, type StyleProp, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
 
+import { spokenValue } from '@/platform/screenReader/screenReader';
+
+import { isLabelledByIdentifier } from '../elementIds/elementIds';
 import { resolveColor, type ColorProp } from '../theme/colors';
 import type { FontKey, FontSizeKey } from '../theme/themes';
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
+import { ShownWords, ShownWordsContext } from '../TouchableOpacity/useShownWords';
 import { FittedText } from './FittedText';
 
 export interface TextProps extends NativeTextProps {
@@ -24,8 +28,12 @@ const INHERITED: TextLook = {};
 
 export function Text(props: TextProps) {
   const defaults = use(DefaultLook);
-  const { font = defaults.font, variant = defaults.variant, color = defaults.color, ...rest } = props;
+  const { font: ownFont, variant: ownVariant, color: ownColor, ...rest } = props;
   const { align, underlined, customStyle, style, children, ...textProps } = rest;
+  const font = ownFont ?? defaults.font;
+  const variant = ownVariant ?? defaults.variant;
+  const color = ownColor ?? defaults.color;
+  const tellsControl = use(ShownWordsContext) !== undefined && defaults !== INHERITED;
   const { colors, typography } = useTheme().theme;
   const { fontScale } = useResponsive();
 
@@ -38,9 +46,21 @@ export function Text(props: TextProps) {
   };
 
   const Base = textProps.adjustsFontSizeToFit ? FittedText : NativeText;
+  const value = isLabelledByIdentifier(textProps) && spokenValue(wordsOf(children));
   return (
-    <Base maxFontSizeMultiplier={1.4} {...textProps} style={[look, customStyle, style]}>
-      {typeof children === 'string' ? children : <DefaultLook value={INHERITED}>{children}</DefaultLook>}
-    </Base>
+    <>
+      <Base maxFontSizeMultiplier={1.4} {...value} {...textProps} style={[look, customStyle, style]}>
+        {typeof children === 'string' ? children : <DefaultLook value={INHERITED}>{children}</DefaultLook>}
+      </Base>
+      {tellsControl && <ShownWords words={wordsOf(children)} />}
+    </>
   );
+}
+
+function wordsOf(content: ReactNode): string {
+  const wordsOfPiece = (piece: unknown) => {
+    if (typeof piece === 'string' || typeof piece === 'number') return String(piece);
+    return isValidElement<{ children?: ReactNode }>(piece) ? wordsOf(piece.props.children) : '';
+  };
+  return Children.toArray(content).map(wordsOfPiece).join('');
 }

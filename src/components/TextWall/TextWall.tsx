@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { addressOpener } from '@/platform/addressOpener/addressOpener';
+import { readTextFont } from '@/platform/fonts/textFont';
 import { log } from '@/platform/log/log';
 import { randomBytes } from '@/platform/secureRandom/secureRandom';
 import { WebView } from '@/platform/webView/webView';
@@ -58,9 +59,17 @@ export function TextWall({
     return page.current?.postMessage(key);
   }
 
+  // A font that cannot be read leaves the text in the system's own.
+  const sendFont = () =>
+    readTextFont().then(
+      font => page.current?.postMessage(`${key} font ${font}`),
+      () => {},
+    );
+
   function receive(message: string) {
     const [sender, report, ...words] = message.split(' ');
     if (sender !== key) return;
+    if (report === 'font') return void sendFont();
     if (report === 'link') return openLink(words.join(' '));
     if (askedAbout.current !== html) return;
     askedAbout.current = undefined;
@@ -85,6 +94,7 @@ export function TextWall({
       <View style={styles.page}>
         <WebView
           ref={page}
+          title={title}
           html={readerPage(html, key, theme)}
           onMessage={receive}
           onLoadStart={() => setLoading(false)}

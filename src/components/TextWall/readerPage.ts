@@ -2,19 +2,26 @@ import { config } from '@/config';
 
 import type { AppTheme } from '../theme/themes';
 
+/** The text fades out over this many points where it goes on. Its end stands clear of them. */
+const FADE = 28;
+
 /**
  * Our script in the page. Sent the key, it pages down and answers "<key> more" or "<key> end", by where the reader
  * stood when asked. A pressed link is not followed but reported as "<key> link <address>".
+ * It can fetch nothing of ours, so it asks for the font with "<key> font".
  * Escape and touches are passed on, so that the sheet closes and a member who is reading does not count as idle.
  */
 const readerScript = (key: string) => `(function () {
   var page = document.documentElement, isWhole = false;
   function post(text) { window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*'); }
   addEventListener('DOMContentLoaded', function () { isWhole = true; });
+  post('${key} font');
   addEventListener('message', function (event) {
+    var font = String(event.data).split('${key} font ')[1];
+    if (font) document.fonts.add(new FontFace('Reader', 'url(data:font/woff2;base64,' + font + ')'));
     if (event.data !== '${key}' || !isWhole) return;
     var isAtEnd = scrollY + innerHeight >= page.scrollHeight - 1;
-    scrollBy({ top: innerHeight, behavior: matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth' });
+    scrollBy({ top: innerHeight - ${FADE}, behavior: matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth' });
     post('${key} ' + (isAtEnd ? 'end' : 'more'));
   }, true);
   addEventListener('click', function (event) {
@@ -32,7 +39,11 @@ const readerScript = (key: string) => `(function () {
 const readerStyle = ({ colors, dark }: AppTheme) => `
   html, body { height: auto !important; overflow: visible !important; }
   html { background: ${colors.background}; color-scheme: ${dark ? 'dark' : 'light'}; scrollbar-width: thin; }
-  body { margin: 0; color: ${colors.primaryText}; font: 15px/1.55 system-ui, sans-serif; overflow-wrap: break-word; }
+  html::after {
+    content: ''; position: fixed; inset: auto 0 0; height: ${FADE}px; pointer-events: none;
+    background: linear-gradient(transparent, ${colors.background});
+  }
+  body { margin: 0; padding-bottom: ${FADE}px; color: ${colors.primaryText}; font: 15px/1.55 Reader, system-ui, sans-serif; overflow-wrap: break-word; }
   h1, h2, h3 { font-size: 1.1em; line-height: 1.3; }
   img, table { max-width: 100%; }
   ${dark ? `body, body * { color: ${colors.primaryText} !important; background: none !important; }` : ''}

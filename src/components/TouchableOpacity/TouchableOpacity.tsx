@@ -7,12 +7,37 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { spokenValue } from '@/platform/screenReader/screenReader';
+
+import { isLabelledByIdentifier } from '../elementIds/elementIds';
+import { ShownWordsContext, useShownWords } from './useShownWords';
+
 export interface TouchableOpacityProps extends NativeProps {
   ref?: Ref<View>;
 }
 
-/** A pressable area that dims while pressed. It is announced as a button unless it is given another role. */
-export function TouchableOpacity({ children, ...props }: TouchableOpacityProps) {
+/**
+ * A pressable area that dims while pressed. It is announced as a button unless it is given another role, and read by
+ * the texts that it shows. One that shows none is given its words as `aria-label`, beside its identifier.
+ */
+export function TouchableOpacity({ 'aria-label': words, ...props }: TouchableOpacityProps) {
+  return isLabelledByIdentifier(props) ? (
+    <Identified {...props} words={words} />
+  ) : (
+    <Area {...props} aria-label={words} />
+  );
+}
+
+function Identified({ words, children, ...props }: TouchableOpacityProps & { words?: string }) {
+  const { shownWords, tell } = useShownWords();
+  return (
+    <Area {...spokenValue(words ?? shownWords)} {...props}>
+      <ShownWordsContext value={tell}>{children}</ShownWordsContext>
+    </Area>
+  );
+}
+
+function Area({ children, ...props }: TouchableOpacityProps) {
   return (
     <NativeTouchable activeOpacity={0.6} accessibilityRole="button" {...props}>
       {props.hitSlop ? <View style={reachOf(props.hitSlop)} /> : null}

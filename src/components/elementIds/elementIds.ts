@@ -1,7 +1,9 @@
-/** One text by which both automated tests and assistive technology find an element. */
+import { labelOfIdentifier } from '@/platform/screenReader/screenReader';
+
+/** The text by which automated tests find an element. On a phone it is the element's label too. */
 export interface ElementIdProps {
   testID: string;
-  accessibilityLabel: string;
+  accessibilityLabel: string | undefined;
 }
 
 type ElementKind =
@@ -22,7 +24,11 @@ type ElementKind =
 export const toSnakeCase = (text: string) => text.replace(/[A-Z]/g, '_$&').replace(/^_/, '').toLowerCase();
 
 /** An identifier that follows no pattern. */
-export const fixedID = (id: string) => ({ testID: id, accessibilityLabel: id });
+export const fixedID = (id: string) => ({ testID: id, accessibilityLabel: labelOfIdentifier(id) });
+
+/** Such a label says nothing to a member: the element's words must follow it as its value. */
+export const isLabelledByIdentifier = ({ testID, accessibilityLabel }: Partial<ElementIdProps>) =>
+  Boolean(testID) && accessibilityLabel === testID;
 
 export function generateElementID(screen: string, kind: ElementKind, name: string): ElementIdProps {
   return fixedID(`${toSnakeCase(screen)}_${kind}_${name}`);

@@ -8,10 +8,13 @@ const clamped = (factor: number, lowest: number, highest: number) => (size: numb
   Math.max(lowest * size, Math.min(size * factor, highest * size));
 
 /** Scales sizes of the design frame to a window; in a window wider than high, to the application's column. */
-export function responsiveHelpers({ width: windowWidth, height }: { width: number; height: number }) {
-  const width = windowWidth > height ? Math.min(windowWidth, COLUMN_WIDTH) : windowWidth;
+export function responsiveHelpers(size: { width: number; height: number; fullHeight?: number }) {
+  const { width: windowWidth, height } = size;
+  // A keyboard takes room, but makes nothing smaller.
+  const fullHeight = size.fullHeight ?? height;
+  const width = windowWidth > fullHeight ? Math.min(windowWidth, COLUMN_WIDTH) : windowWidth;
   const scaleWidth = width / DESIGN_FRAME.width;
-  const scaleHeight = height / DESIGN_FRAME.height;
+  const scaleHeight = fullHeight / DESIGN_FRAME.height;
   const scale = Math.min(scaleWidth, scaleHeight);
 
   return {

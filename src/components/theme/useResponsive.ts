@@ -1,17 +1,20 @@
 import { useSyncExternalStore } from 'react';
 import { Dimensions } from 'react-native';
 
+import { getWindowSize } from '@/platform/windowSize/windowSize';
+import type { WindowSize } from '@/platform/windowSize/windowSizeTypes';
+
 import { responsiveHelpers, type ResponsiveHelpers } from './responsiveHelpers';
 
 export type { ResponsiveHelpers };
 
-let latest: { width: number; height: number; helpers: ResponsiveHelpers } | undefined;
+let latest: (WindowSize & { helpers: ResponsiveHelpers }) | undefined;
 
 /** Everybody gets the same record for one window size, so that styles built from it can be shared. */
 function currentHelpers() {
-  const { width, height } = Dimensions.get('window');
-  if (latest?.width !== width || latest.height !== height) {
-    latest = { width, height, helpers: responsiveHelpers({ width, height }) };
+  const size = getWindowSize();
+  if (latest?.width !== size.width || latest.height !== size.height) {
+    latest = { ...size, helpers: responsiveHelpers(size) };
   }
   return latest.helpers;
 }

@@ -1,8 +1,12 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { useIsFocused, type ParamListBase, type RouteProp } from '@react-navigation/native';
+import { useEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
+import { announcePage } from '@/platform/pageTitle/pageTitle';
 
+import { bottomTabTitles, TABS } from '../BottomNavigation/tabs';
 import { ProtectedRoute } from '../guard/ProtectedRoute';
 import type { ScreenProps } from '../routeParams';
 import { routes } from '../routes';
@@ -16,7 +20,23 @@ export function RouteScreen(props: { route: RouteProp<ParamListBase> }) {
   const { route } = props as ScreenProps<ScreenName>;
   const { load, guarded } = routes[route.name] ?? {};
   const page = load ? <FetchedScreen route={route} /> : <PlainPage name={route.name} />;
-  return guarded ? <ProtectedRoute>{page}</ProtectedRoute> : page;
+  return <Announced name={route.name}>{guarded ? <ProtectedRoute>{page}</ProtectedRoute> : page}</Announced>;
+}
+
+/** Tells the browser, and with it a screen reader, whenever this page comes to the front. */
+function Announced({ name, children }: { name: ScreenName; children: ReactNode }) {
+  const page = useRef<View>(null);
+  const isFocused = useIsFocused();
+  const tab = TABS.find(it => it.name === name);
+  const title = tab && bottomTabTitles[tab.icon];
+
+  useEffect(() => (isFocused ? announcePage(page.current, title) : undefined), [isFocused, title]);
+
+  return (
+    <View ref={page} role="main" style={styles.page}>
+      {children}
+    </View>
+  );
 }
 
 function FetchedScreen({ route }: ScreenProps<ScreenName>) {
@@ -33,3 +53,5 @@ function FetchedScreen({ route }: ScreenProps<ScreenName>) {
     </ErrorBoundary>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -96,6 +96,13 @@ const keepFromCaller = (event: SyntheticEvent) => event.stopPropagation();
 
 const dialogIn = (layer?: HTMLElement | null) => layer?.querySelector<HTMLElement>('[role="dialog"]');
 
+/** Read when the focus enters. A dialog without a heading goes by its first words. */
+function nameAfterHeading(dialog?: HTMLElement | null) {
+  if (!dialog || dialog.ariaLabel) return;
+  const words = (dialog.querySelector('[role=heading]') ?? dialog.querySelector('[dir=auto]'))?.textContent;
+  if (words) dialog.ariaLabel = words;
+}
+
 function leaveOnlyTopReachable(host: HTMLElement) {
   const top = modalLayers.at(-1);
   for (const element of [host.firstElementChild, ...modalLayers]) {
@@ -124,6 +131,7 @@ function holdFocus({ host, layer, opener, onEscape }: FocusHold) {
   modalLayers.push(layer);
   modalLayers.sort((a, b) => Number(a.style.zIndex) - Number(b.style.zIndex));
   leaveOnlyTopReachable(host);
+  nameAfterHeading(dialogIn(layer));
   if (!layer.contains(document.activeElement)) dialogIn(layer)?.focus({ preventScroll: true });
   document.addEventListener('keydown', onKeyDown, true);
 

@@ -5,7 +5,7 @@ import type { WebViewProps } from './webViewTypes';
 const FRAME: CSSProperties = { position: 'absolute', width: '100%', height: '100%', border: 0 };
 
 /** The sandbox gives the page an origin of its own: it reaches neither our document nor our storage. */
-export function WebView({ ref, html, onMessage, onLoadStart, testID, accessibilityLabel }: WebViewProps) {
+export function WebView({ ref, html, onMessage, onLoadStart, testID, title }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({ postMessage: message => frame.current?.contentWindow?.postMessage(message, '*') }));
 
@@ -32,8 +32,7 @@ export function WebView({ ref, html, onMessage, onLoadStart, testID, accessibili
       sandbox="allow-scripts"
       referrerPolicy="no-referrer"
       onLoad={onLoadStart}
-      title={accessibilityLabel}
-      aria-label={accessibilityLabel}
+      title={title}
       data-testid={testID}
       style={FRAME}
     />

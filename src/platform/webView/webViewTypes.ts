@@ -13,4 +13,6 @@ export interface WebViewProps {
   onLoadStart: () => void;
   testID?: string;
   accessibilityLabel?: string;
+  /** Names the frame in a browser. */
+  title: string;
 }

@@ -1,6 +1,7 @@
 import { createContext, use, useEffect, useLayoutEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 
 import { log } from '@/platform/log/log';
+import { setPageLanguage } from '@/platform/pageTitle/pageTitle';
 import { useAppSelector } from '@/store/hooks';
 
 import { getStoredContent, loadBuiltInContent } from '../content/currentContent';
@@ -32,6 +33,8 @@ export function LanguageProvider({ children }: { children: ReactNode }) {
   const [isReady, setIsReady] = useState(false);
 
   useLayoutEffect(() => changeLanguage(DEFAULT_LANGUAGE), []);
+
+  useEffect(() => setPageLanguage(language), [language]);
 
   useEffect(() => {
     // The server's texts go over the built-in ones, also when they arrive before them.

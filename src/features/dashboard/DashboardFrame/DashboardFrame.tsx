@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
-import { Animated, StatusBar, View, type LayoutChangeEvent } from 'react-native';
+import { Animated, ScrollView, StatusBar, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Picture } from '@/components/Picture/Picture';
@@ -13,7 +13,7 @@ import { storeFamily } from '@/platform/device/device';
 import { UserHeader, type HeaderScore } from '../parts/UserHeader';
 import { dashboardFrameStyle, HEADER_GAP } from './dashboardFrameStyle';
 import { DashboardSheet } from './DashboardSheet';
-import { sheetHeights, UNMEASURED, type Edges } from './sheetRules';
+import { sheetHeights, UNMEASURED } from './sheetRules';
 import { useDashboardSheet } from './useDashboardSheet';
 
 interface DashboardFrameProps extends HeaderScore {
@@ -32,7 +32,13 @@ export function DashboardFrame({ isGuest = false, overview, children, ...score }
   const responsive = useResponsive();
   const insets = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const [edges, setEdges] = useState(UNMEASURED);
+  const [sizes, setSizes] = useState({ header: 0, overview: 0, room: 0 });
+  const edges = {
+    headerBottom: sizes.header && sizes.header + responsive.spacing(HEADER_GAP),
+    shortcutBottom: isGuest || !sizes.overview ? UNMEASURED.shortcutBottom : sizes.header + sizes.overview,
+  };
+  // In a low window the overview scrolls, and the wheel and the finger over it are its own.
+  const scrolls = sizes.overview > sizes.room + styles.overview.paddingBottom;
   const heights = sheetHeights({ ...edges, isGuest, isAndroid: storeFamily === 'android' }, responsive);
   const sheet = useDashboardSheet(heights);
   const { isExpanded, setExpanded } = sheet;
@@ -43,32 +49,38 @@ export function DashboardFrame({ isGuest = false, overview, children, ...score }
   useEffect(() => animateTo(fadeAnim, isExpanded ? 0 : 1, FADE_MS).start(), [fadeAnim, isExpanded]);
 
   const onWheel = useEffectEvent(sheet.onWheel);
-  useEffect(() => onWheelTurn(page.current, direction => onWheel(direction)), []);
+  useEffect(() => (scrolls ? undefined : onWheelTurn(page.current, direction => onWheel(direction))), [scrolls]);
   useEffect(() => onKeyboardFocus(overviewArea.current, () => setExpanded(false)), [setExpanded]);
 
-  // Both measured views begin at the top of the page. While the tab is hidden they have no height.
+  // While the tab is hidden its views have no height.
   const measure =
-    (edge: keyof Edges, gap = 0) =>
+    (part: keyof typeof sizes) =>
     ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-      if (layout.height > 0) setEdges(last => ({ ...last, [edge]: layout.height + gap }));
+      if (layout.height > 0) setSizes(last => ({ ...last, [part]: layout.height }));
     };
 
   return (
     <View ref={page} style={styles.page}>
       {isFocused && <StatusBar barStyle="light-content" />}
-      <Picture name="dashboardBackground" style={styles.fill} {...sheet.swipeHandlers}>
+      <Picture name="dashboardBackground" style={styles.fill} {...(!scrolls && sheet.swipeHandlers)}>
         <View
           // Or a phone would move the children to another parent under the finger, as the view is held.
           collapsable={false}
-          onLayout={isGuest ? undefined : measure('shortcutBottom')}
-          style={[sheet.isHeld && styles.held, isGuest && [styles.fill, { marginBottom: heights.lower }]]}
+          style={[styles.fill, sheet.isHeld && styles.held, { marginBottom: heights.lower }]}
         >
-          <View onLayout={measure('headerBottom', responsive.spacing(HEADER_GAP))} style={{ paddingTop: insets.top }}>
+          <View onLayout={measure('header')} style={{ paddingTop: insets.top }}>
             <UserHeader {...score} fadeAnim={fadeAnim} isFirstOnTop={isExpanded} />
           </View>
-          <View ref={overviewArea} style={styles.overview}>
-            {overview}
-          </View>
+          <ScrollView
+            scrollEnabled={scrolls}
+            bounces={false}
+            onLayout={measure('room')}
+            contentContainerStyle={isGuest && styles.centred}
+          >
+            <View ref={overviewArea} onLayout={measure('overview')} style={styles.overview}>
+              {overview}
+            </View>
+          </ScrollView>
         </View>
       </Picture>
       <DashboardSheet control={sheet}>{children}</DashboardSheet>

@@ -1,8 +1,9 @@
-import { useEffect, useRef, type ReactNode } from 'react';
-import { Animated, Pressable, ScrollView, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { Animated, ScrollView, View } from 'react-native';
 
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { onKeyboardFocus } from '@/platform/deskInput/deskInput';
+import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { onKeyboardFocus, onWheelTurn } from '@/platform/deskInput/deskInput';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { DashboardIDs } from '../DashboardIDs';
@@ -20,6 +21,9 @@ export function DashboardSheet({ control, children }: { control: DashboardSheetC
 
   useEffect(() => onKeyboardFocus(listArea.current, () => setExpanded(true)), [setExpanded]);
 
+  const onWheel = useEffectEvent(control.onWheel);
+  useEffect(() => onWheelTurn(listArea.current, direction => onWheel(direction)), []);
+
   useEffect(() => {
     if (!isExpanded) list.current?.scrollTo({ y: 0, animated: false });
   }, [isExpanded]);
@@ -34,16 +38,16 @@ export function DashboardSheet({ control, children }: { control: DashboardSheetC
       ]}
     >
       <View {...handleHandlers}>
-        <Pressable
+        <TouchableOpacity
+          activeOpacity={1}
           {...DashboardIDs.sheetHandle}
-          role="button"
           aria-label={t('homepage.sheet.handle')}
           aria-expanded={isExpanded}
           onPress={() => setExpanded(!isExpanded)}
           style={styles.handle}
         >
           <View style={styles.handleBar} />
-        </Pressable>
+        </TouchableOpacity>
       </View>
       <View ref={listArea} style={styles.fill} {...listHandlers}>
         <ScrollView

@@ -13,9 +13,8 @@ export const dashboardFrameStyle = ({ colors, radius }: AppTheme, { spacing, res
     fill: { flex: 1 },
     // A mouse that lets go after a drag must not click what it held.
     held: { pointerEvents: 'none' },
+    centred: { flexGrow: 1, justifyContent: 'center' },
     overview: {
-      flexGrow: 1,
-      justifyContent: 'center',
       gap: spacing(20),
       paddingTop: spacing(HEADER_GAP),
       paddingBottom: spacing(20),

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { Animated } from 'react-native';
 
-import { restingIndex } from '@/components/BottomSheet/snapPoints';
+import { glideTime, restingIndex } from '@/components/BottomSheet/snapPoints';
+import { useListPull } from '@/components/BottomSheet/useListPull';
 import { isVerticalDrag, usePan, type Pan } from '@/components/BottomSheet/usePan';
 import { animateTo } from '@/components/theme/animateTo';
 import { useResponsive } from '@/components/theme/useResponsive';
@@ -9,10 +10,6 @@ import { useResponsive } from '@/components/theme/useResponsive';
 import { isMovingUp, isSwipeUp } from './sheetRules';
 
 const SLIDE_MS = 300;
-/** In points per millisecond. */
-const PULL_SPEED = 0.3;
-
-type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 export type DashboardSheetControl = ReturnType<typeof useDashboardSheet>;
 
@@ -23,19 +20,19 @@ export function useDashboardSheet({ lower, upper }: { lower: number; upper: numb
   const [isHeld, setHeld] = useState(false);
   const [shownHeight] = useState(() => new Animated.Value(0));
   const [lastHeight, setLastHeight] = useState(0);
-  const scrollOffset = useRef(0);
-  const wasListAtTop = useRef(false);
+  const slideTime = useRef<number>(undefined);
   const travelBeforeSwipe = useRef(0);
   const restingHeight = isExpanded ? upper : lower;
 
   useEffect(() => {
     if (isHeld) return undefined;
-    const slide = animateTo(shownHeight, restingHeight, SLIDE_MS);
+    const slide = animateTo(shownHeight, restingHeight, slideTime.current ?? SLIDE_MS);
+    slideTime.current = undefined;
     slide.start(({ finished }) => finished && setLastHeight(restingHeight));
     return () => slide.stop();
   }, [shownHeight, restingHeight, isHeld]);
 
-  const isListAtTop = () => scrollOffset.current <= 0;
+  const { isListAtTop, scrollHandlers } = useListPull(() => setExpanded(false));
 
   const drag: Omit<Pan, 'takes'> = {
     begin() {
@@ -45,9 +42,10 @@ export function useDashboardSheet({ lower, upper }: { lower: number; upper: numb
     move: ({ dy }) => shownHeight.setValue(Math.min(Math.max(restingHeight - dy, lower), upper)),
     end({ dy, vy }) {
       setHeld(false);
-      setExpanded(
-        restingIndex({ heights: [lower, upper], height: restingHeight - dy, speed: vy, canClose: false }) === 1,
-      );
+      const height = restingHeight - dy;
+      const endsRaised = restingIndex({ heights: [lower, upper], height, speed: vy, canClose: false }) === 1;
+      slideTime.current = glideTime(height - (endsRaised ? upper : lower), vy);
+      setExpanded(endsRaised);
     },
   };
   const handleHandlers = usePan({ ...drag, takes: isVerticalDrag });
@@ -77,18 +75,7 @@ export function useDashboardSheet({ lower, upper }: { lower: number; upper: numb
     handleHandlers,
     listHandlers,
     swipeHandlers,
-    scrollHandlers: {
-      onScroll({ nativeEvent }: ScrollEvent) {
-        scrollOffset.current = nativeEvent.contentOffset.y;
-      },
-      // Android's list takes a quick pull before the sheet is asked, and then tells the finger's speed.
-      onScrollBeginDrag() {
-        wasListAtTop.current = isListAtTop();
-      },
-      onScrollEndDrag({ nativeEvent: { contentOffset, velocity } }: ScrollEvent) {
-        if (wasListAtTop.current && contentOffset.y <= 0 && (velocity?.y ?? 0) > PULL_SPEED) setExpanded(false);
-      },
-    },
+    scrollHandlers,
     onWheel(direction: 'up' | 'down') {
       if (direction === 'down' || isListAtTop()) setExpanded(direction === 'down');
     },

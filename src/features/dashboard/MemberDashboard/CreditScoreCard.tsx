@@ -41,6 +41,7 @@ export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) 
           {`${creditNoteStatus ? t(creditNoteStatus) : ''} `}
         </Text>
         <IconButton
+          aria-label={t('info.button')}
           {...DashboardIDs.zoneInfo}
           iconName="infoRound"
           size={20}

@@ -77,7 +77,8 @@ describe('choosing how to pay', () => {
     await tap('Paket Değiştir');
     const rows = await screen.findAllByTestId('credit_score_payment_method_btn_changePackageBtn');
     expect(rows[0]).toBeDisabled();
-    expect(screen.getAllByRole('button', { selected: true })).toEqual([rows[1]]);
+    expect(screen.getAllByRole('radio', { checked: true })).toContain(rows[1]);
+    expect(rows[0]).not.toBeChecked();
     await move(() => fireEvent.press(rows[2]!));
     await press(CONTINUE);
 

@@ -60,8 +60,8 @@ export function ChangePackageModal({ sheet, packages, selectedPackage, setSelect
           <TouchableOpacity
             key={owned.packageSaleId}
             {...ElementIDs.button(screen, 'changePackageBtn')}
-            aria-selected={isSelected}
-            aria-valuetext={owned.productName}
+            accessibilityRole="radio"
+            aria-checked={isSelected}
             disabled={!hasUsesLeft(owned)}
             onPress={() => pick(owned)}
             style={styles.row}

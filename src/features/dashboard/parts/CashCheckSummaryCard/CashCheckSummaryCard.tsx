@@ -97,6 +97,7 @@ function GaugeFace({ index, ranges, onInfoPress }: IndexProps & { onInfoPress: (
           {t('homepage.checkindex')}
         </Text>
         <IconButton
+          aria-label={t('info.button')}
           iconName="infoRound"
           size={24}
           tintColor="secondaryText"

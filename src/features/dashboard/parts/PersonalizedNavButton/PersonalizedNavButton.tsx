@@ -40,7 +40,6 @@ export function PersonalizedNavButton({ dashboardComponentsData: components }: P
     <View style={styles.pair}>
       <Button
         {...ElementIDs.button(screen, firstTargetOf(components))}
-        aria-valuetext={firstTitle}
         size="md"
         title={firstTitle}
         onPress={openFirst}
