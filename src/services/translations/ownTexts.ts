@@ -31,6 +31,7 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['field.clear', 'Temizle', 'Clear'],
   ['stepper.label', 'Adım', 'Step'],
   ['limitbar.label', 'Limitin kullanılan payı', 'Used share of the limit'],
+  ['profile.button', 'Profil', 'Profile'],
   ['info.button', 'Bilgi', 'Information'],
   ['common.back.button', 'Geri', 'Back'],
   ['pdf.title', 'PDF belgesi', 'PDF document'],

@@ -5,8 +5,8 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 export const shortcutBarStyle = ({ radius }: AppTheme, { spacing, fontScale, responsiveHeight }: ResponsiveHelpers) =>
   StyleSheet.create({
-    row: { flexDirection: 'row' },
-    shortcut: { flex: 1, alignItems: 'center', gap: spacing(8) },
+    row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing(12) },
+    shortcut: { flex: 1, minWidth: responsiveHeight(60), alignItems: 'center', gap: spacing(8) },
     picture: { width: responsiveHeight(56), height: responsiveHeight(56) },
     label: { maxWidth: fontScale(85), lineHeight: fontScale(16) },
 

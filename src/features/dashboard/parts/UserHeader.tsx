@@ -78,11 +78,13 @@ export function UserHeader({ fadeAnim, isFirstOnTop, ...score }: UserHeaderProps
 function PhotoButton() {
   const styles = useThemedStyle(userHeaderStyle);
   const screen = useScreenPart();
+  const { t } = useAppTranslation();
   const photo = useAppSelector(({ auth, secureSdk }) => auth.profilePhoto || secureSdk.deviceOwner?.profilePicture);
 
   return (
     <TouchableOpacity
       {...ElementIDs.button(screen, 'profileButton')}
+      aria-label={t('profile.button')}
       onPress={() => navigate(ScreenNames.BottomNavigation, { screen: ScreenNames.Profile })}
       style={styles.photoButton}
     >

@@ -1,0 +1,98 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { TEST_CARDS } from '@backend/world/cards';
+
+import { barriersOf } from './barriers';
+import { expect, test } from './journey';
+import { logIn, typeOtp } from './logIn';
+import { openApp } from './openApp';
+import { BOUGHT, openPaymentStep } from './purchaseSteps';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const hasFocus = async (control: Locator) => (await control.and(control.page().locator(':focus')).count()) > 0;
+
+async function tabTo(control: Locator) {
+  await expect(control).toBeEnabled();
+  await expect(control.page().getByRole('progressbar', { name: 'Yükleniyor' })).toBeHidden();
+  for (let presses = 0; presses < 30 && !(await hasFocus(control)); presses++) {
+    await control.page().keyboard.press('Tab');
+  }
+  await expect(control).toBeFocused();
+}
+
+async function pressByKeys(control: Locator, key = 'Enter') {
+  await tabTo(control);
+  await control.page().keyboard.press(key);
+}
+
+test('a member logs in and buys the score by keyboard alone, told by a screen reader', async ({ page, backend }) => {
+  test.slow();
+  const { tckn, password } = backend.world.members[0]!;
+  const expectNoBarriers = async () => expect(await barriersOf(page)).toEqual([]);
+  await openApp(page);
+  await expect(page).toHaveTitle('Ana Sayfa | Veltora');
+  await expectNoBarriers();
+  await pressByKeys(button(page, 'Giriş Yap'));
+
+  await expect(page.getByRole('heading', { name: 'Giriş Yap' })).toBeFocused();
+  await expect(page).toHaveTitle('Giriş Yap | Veltora');
+  await tabTo(page.getByRole('tab', { name: 'Bireysel' }));
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByRole('tab', { name: 'Ticari' })).toBeFocused();
+
+  await pressByKeys(button(page, 'Giriş Yap'));
+  const identity = page.getByRole('textbox', { name: 'T.C. Kimlik Numarası' });
+  await expect(identity).toBeFocused();
+  await expect(identity).toHaveAttribute('aria-invalid', 'true');
+  await expect(identity).toHaveAccessibleDescription(/\w/);
+  await expectNoBarriers();
+  await page.keyboard.type(tckn);
+  await tabTo(page.getByLabel('Şifre', { exact: true }));
+  await page.keyboard.type(password);
+  await typeOtp(page, backend);
+
+  await expect(page.getByText('1562')).toBeVisible();
+  await expectNoBarriers();
+  await pressByKeys(button(page, 'Kredi Notu Sorgula'));
+  await pressByKeys(page.getByRole('dialog', { name: /\w/ }).getByRole('button', { name: 'Kendi Adıma' }));
+  await pressByKeys(page.getByRole('radio', { name: /Bakiyenden Öde/ }), 'Space');
+  await expectNoBarriers();
+  await pressByKeys(button(page, 'Devam Et'));
+
+  await expect(page.getByText('İşlem Tarihi')).toBeVisible();
+  await expectNoBarriers();
+  const approve = button(page, 'Okudum, onaylıyorum');
+  for (const box of await page.getByRole('checkbox').all()) {
+    await pressByKeys(box, 'Space');
+    await expect(approve).toBeVisible();
+    await expect(async () => {
+      if (await approve.isVisible()) await pressByKeys(approve);
+      await expect(approve).toBeHidden({ timeout: 600 });
+    }).toPass({ intervals: [0] });
+  }
+  await pressByKeys(button(page, 'Onayla'));
+  await expect(page.getByRole('heading', { name: BOUGHT })).toBeFocused();
+  await expectNoBarriers();
+});
+
+test("a phone browser's keyboard makes nothing smaller, and covers no focused field", async ({ page, backend }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openPaymentStep(page, backend);
+  await page.getByRole('radio', { name: /Kredi Kartı/ }).click();
+  const field = page.getByLabel('Kart Numarası');
+  await field.fill(TEST_CARDS.ordinary.slice(0, 4));
+  const { height } = (await field.boundingBox())!;
+
+  await page.setViewportSize({ width: 360, height: 340 });
+
+  await expect(field).toBeInViewport({ ratio: 1 });
+  expect((await field.boundingBox())!.height).toBeCloseTo(height);
+});
+
+test('in a low window the shortcuts are scrolled to', async ({ page, backend }) => {
+  await page.setViewportSize({ width: 720, height: 450 });
+  await logIn(page, backend);
+  await page.getByText('1562').hover();
+  await page.mouse.wheel(0, 500);
+  await expect(button(page, 'Kredi Notu Sorgula')).toBeInViewport({ ratio: 1 });
+});
