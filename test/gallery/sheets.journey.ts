@@ -107,7 +107,9 @@ test('an agreement is approved by paging to its end, and by nothing that it does
       .locator('html')
       .evaluate(root => ({ offset: scrollY, end: root.scrollHeight - innerHeight, screen: innerHeight }));
   const { end, screen } = await position();
-  for (let offset = screen; offset < end + screen; offset += screen) {
+  // What stood in the fade is shown again.
+  const turn = screen - 28;
+  for (let offset = turn; offset < end + turn; offset += turn) {
     await page.getByTestId('agreement_button_approve').click();
     await expect.poll(async () => (await position()).offset).toBeGreaterThanOrEqual(Math.min(offset, end) - 1);
     await expect(outcome).toBeEmpty();

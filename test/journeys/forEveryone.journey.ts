@@ -51,7 +51,7 @@ test('a member logs in and buys the score by keyboard alone, told by a screen re
   await page.keyboard.type(password);
   await typeOtp(page, backend);
 
-  await expect(page.getByText('1562')).toBeVisible();
+  await expect(page.getByTestId('dashboard_creditNoteStatus')).toHaveText('1562');
   await expectNoBarriers();
   await pressByKeys(button(page, 'Kredi Notu Sorgula'));
   await pressByKeys(page.getByRole('dialog', { name: /\w/ }).getByRole('button', { name: 'Kendi Adıma' }));
@@ -92,7 +92,7 @@ test("a phone browser's keyboard makes nothing smaller, and covers no focused fi
 test('in a low window the shortcuts are scrolled to', async ({ page, backend }) => {
   await page.setViewportSize({ width: 720, height: 450 });
   await logIn(page, backend);
-  await page.getByText('1562').hover();
+  await page.getByTestId('dashboard_creditNoteStatus').hover();
   await page.mouse.wheel(0, 500);
   await expect(button(page, 'Kredi Notu Sorgula')).toBeInViewport({ ratio: 1 });
 });

@@ -16,7 +16,7 @@ test('the first start leads through the notification page and the slides, the ne
   await expect(page.getByTestId('splash')).toBeVisible();
   await page.getByTestId('notification_request_btn_allowButton').click();
 
-  await page.getByRole('button', { name: 'onboarding_btn_continueButton' }).click();
+  await page.getByTestId('onboarding_btn_continueButton').click();
   await expect(page.getByText('Kredi notunuzu öğrenin')).toBeInViewport({ ratio: 1 });
   await page.mouse.move(60, 300);
   await page.mouse.down();

@@ -34,7 +34,7 @@ export function QRCodeScanner({ route }: ScreenProps<'QRCodeScanner'>) {
       {(access === 'denied' || access === 'absent') && <NoCamera isDenied={access === 'denied'} />}
       <IconButton
         testID="qr_code_scanner_btn_back"
-        accessibilityLabel={t('common.back.button')}
+        aria-label={t('common.back.button')}
         iconName="back"
         size={24}
         tintColor="secondaryText"

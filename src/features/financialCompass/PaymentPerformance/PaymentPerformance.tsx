@@ -124,7 +124,7 @@ function PaymentInfoCard() {
         onPress={close}
         style={styles.noteClose}
         {...ElementIDs.button(screen, 'paymentInfoButton')}
-        accessibilityLabel={t('common.close.button')}
+        aria-label={t('common.close.button')}
       />
     </View>
   );

@@ -41,7 +41,7 @@ export function FrequentlyAskedQuestions() {
         />
         <IconButton
           {...IDs.filterButton}
-          accessibilityLabel={t('common.filter.button')}
+          aria-label={t('common.filter.button')}
           iconName="filter"
           size={24}
           hitSlop={0}
