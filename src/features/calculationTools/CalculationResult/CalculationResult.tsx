@@ -25,7 +25,7 @@ export function CalculationResult() {
   const shareButton = view.hasFigures && (
     <IconButton
       testID={IDs.iconButton.testID}
-      accessibilityLabel={t('calculation.share')}
+      aria-label={t('calculation.share')}
       iconName="share"
       size={24}
       onPress={share}
