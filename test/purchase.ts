@@ -5,7 +5,7 @@ import type { CardRecord, PaymentOption } from '@/features/payment/paymentTypes'
 import { navigate } from '@/navigation/navigationService';
 import type { Backend } from '@backend/startBackend';
 
-import { press } from './memberSteps';
+import { press, typeInto } from './memberSteps';
 import { move, renderNavigator } from './renderNavigator';
 
 export const CONFIRM_BUTTON = 'credit_score_information_btn_veltoraCreditScore_button';
@@ -51,6 +51,21 @@ export async function openConfirmation(backend: Backend, params: Partial<ReportP
   );
   await screen.findByText('İşlem Tarihi');
   return view;
+}
+
+export async function typeCard(number: string) {
+  await typeInto('Kart Numarası', number);
+  await typeInto('Kart Üzerindeki İsim', 'Deniz Yılmaz');
+  await typeInto('Son Kullanma Tarihi', '1299');
+  await typeInto('CVV', '123');
+}
+
+/** What a bank's page reports of its one form. */
+export const posted = (action: string, value = '') => JSON.stringify([{ action, inputs: [{ name: 'PaRes', value }] }]);
+
+export async function postForm(action: string, value?: string) {
+  const bank = await screen.findByTestId('bank-view');
+  await move(() => fireEvent(bank, 'forms', posted(action, value)));
 }
 
 export async function approveAgreements() {

@@ -14,15 +14,17 @@ export const resultMessage = (page: Page) => page.getByTestId('operation_result_
 export const resultDescription = (page: Page) => page.getByTestId('operation_result_text_description');
 export const bankFrame = (page: Page) => page.frameLocator('iframe[title="3D Secure"]');
 
+export async function typeCard(page: Page, cardNumber: string) {
+  await page.getByLabel('Kart Numarası').fill(cardNumber);
+  await page.getByLabel('Kart Üzerindeki İsim').fill('Deniz Yılmaz');
+  await page.getByLabel('Son Kullanma Tarihi').fill('1235');
+  await page.getByLabel('CVV', { exact: true }).fill('123');
+}
+
 /** From the payment step to the confirmation step. */
 export async function payBy(page: Page, option: string | RegExp, cardNumber?: string) {
   await page.getByRole('radio', { name: option }).click();
-  if (cardNumber) {
-    await page.getByLabel('Kart Numarası').fill(cardNumber);
-    await page.getByLabel('Kart Üzerindeki İsim').fill('Deniz Yılmaz');
-    await page.getByLabel('Son Kullanma Tarihi').fill('1235');
-    await page.getByLabel('CVV', { exact: true }).fill('123');
-  }
+  if (cardNumber) await typeCard(page, cardNumber);
   await expect(page.getByTestId('loading-overlay')).toBeHidden();
   await page.getByTestId('credit_score_payment_method_btn_veltoraCreditScore_button').click();
   await expect(page.getByText('İşlem Tarihi')).toBeVisible();
@@ -32,7 +34,7 @@ export async function payBy(page: Page, option: string | RegExp, cardNumber?: st
 export async function approveAgreements(page: Page) {
   const approve = page.getByRole('button', { name: 'Okudum, onaylıyorum' });
   for (const name of ['infoFormAgreement', 'serviceAgreement']) {
-    const box = page.getByTestId(`credit_score_information_checkbox_${name}`);
+    const box = page.getByTestId(new RegExp(`_checkbox_${name}$`));
     await box.click();
     await expect(approve).toBeVisible();
     await expect(async () => {

@@ -18,9 +18,12 @@ const OPENERS = {
 export function useAlertSettingsOpener() {
   const configuration = useWrite(alertService.endpoints.getNoticeConf);
 
-  return (mode: keyof typeof OPENERS) =>
+  return (mode: keyof typeof OPENERS, onUnavailable?: () => void) =>
     configuration.send(undefined, {
       onSuccess: OPENERS[mode],
-      onFailure: ({ message }) => showToast({ type: 'error', text1: message }),
+      onFailure({ message }) {
+        showToast({ type: 'error', text1: message });
+        onUnavailable?.();
+      },
     });
 }

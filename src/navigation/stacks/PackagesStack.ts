@@ -9,15 +9,34 @@ export const PackagesStack: Routes = {
 
   CommercialPackageDetail: {},
 
-  PackagePurchase: { guarded, noBackSwipe, title: 'Paket Satın Al' },
+  PackagePurchase: {
+    guarded,
+    noBackSwipe,
+    load: async () => (await import('@/features/payment/PackagePurchase/PackagePurchase')).PackagePurchase,
+  },
 
-  CreditCard3DSecure: { framed, noBackSwipe, title: 'Güvenli Ödeme' },
+  CreditCard3DSecure: {
+    framed,
+    noBackSwipe,
+    load: async () => (await import('@/features/payment/CreditCard3DSecure/CreditCard3DSecure')).CreditCard3DSecure,
+  },
 
-  BkmExpress: { framed, noBackSwipe, title: 'BKM Express' },
+  BkmExpress: {
+    framed,
+    noBackSwipe,
+    load: async () => (await import('@/features/payment/BkmExpress/BkmExpress')).BkmExpress,
+  },
 
-  PackageResult: { framed, noBackSwipe, title: 'İşlem Sonucu' },
+  PackageResult: {
+    framed,
+    noBackSwipe,
+    load: async () => (await import('@/features/payment/PackageResult/PackageResult')).PackageResult,
+  },
 
-  BkmExpressRedirect: { framed, title: 'BKM Express' },
+  BkmExpressRedirect: {
+    framed,
+    load: async () => (await import('@/features/payment/BkmExpressRedirect/BkmExpressRedirect')).BkmExpressRedirect,
+  },
 
   ShowPdf: { framed, noBackSwipe, load: async () => (await import('@/features/packages/ShowPdf/ShowPdf')).ShowPdf },
 };

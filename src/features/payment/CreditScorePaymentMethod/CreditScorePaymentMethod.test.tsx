@@ -8,6 +8,7 @@ import { aMember, type Member } from '@backend/world/members';
 import { anOwnedPackage } from '@backend/world/packages';
 import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeInto } from '@test/memberSteps';
+import { typeCard } from '@test/purchase';
 import { move, renderNavigator } from '@test/renderNavigator';
 
 import type { PaymentMethodParams } from '../paymentRoutes';
@@ -44,13 +45,6 @@ const valueOf = (label: string) => screen.getByLabelText(label).props.value;
 async function handedOn() {
   await reach('CreditScoreInformation');
   return navigationRef.getCurrentRoute()?.params;
-}
-
-async function typeCard(number: string) {
-  await typeInto('Kart Numarası', number);
-  await typeInto('Kart Üzerindeki İsim', 'Deniz Yılmaz');
-  await typeInto('Son Kullanma Tarihi', '1299');
-  await typeInto('CVV', '123');
 }
 
 describe('choosing how to pay', () => {

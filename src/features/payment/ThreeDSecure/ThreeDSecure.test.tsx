@@ -7,7 +7,7 @@ import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';
 import { pressText, reach } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
-import { aCard, approveAndConfirm, openConfirmation, shownResult } from '@test/purchase';
+import { aCard, approveAndConfirm, openConfirmation, posted, postForm, shownResult } from '@test/purchase';
 import { move, openRoutes } from '@test/renderNavigator';
 
 import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from '../bank/returnAddresses';
@@ -20,8 +20,6 @@ async function goToBank(backend: Backend) {
   await reach('ThreeDSecure');
   return view;
 }
-
-const posted = (action: string, value = '') => JSON.stringify([{ action, inputs: [{ name: 'PaRes', value }] }]);
 
 it('charges the card once for an approval that is reported several times', async () => {
   const backend = await connectBackend();
@@ -65,7 +63,7 @@ it('starts a purchase for someone else anew, not an own one, after the bank has 
   await approveAndConfirm();
   await reach('ThreeDSecure');
 
-  await move(() => fireEvent(screen.getByTestId('bank-view'), 'forms', posted(THREE_D_SECURE_ERROR_URL)));
+  await postForm(THREE_D_SECURE_ERROR_URL);
   await pressText('Tekrar Dene');
   expect(openRoutes()).toEqual(['PurchaseForSomeoneElse']);
 });
@@ -76,7 +74,7 @@ it('charges nothing for an approval that arrives while the member is being logge
   const answerLogout = backend.hang(Auth.Logout);
 
   await move(() => store.dispatch(forceLogout('idle-background')));
-  await move(() => fireEvent(screen.getByTestId('bank-view'), 'forms', posted(THREE_D_SECURE_SUCCESS_URL, 'proof')));
+  await postForm(THREE_D_SECURE_SUCCESS_URL, 'proof');
   answerLogout();
   await reach('Dashboard');
   expect(backend.requests(Report.Requests)).toEqual([]);

@@ -4,6 +4,7 @@ import type { BuiltInItem } from '../cmsContent';
 export const common: BuiltInItem[] = [
   ['common.selectpaymentmethod.explanation.1', 'Lütfen ödeme yöntemi seçiniz.', 'Please choose a payment method.'],
   ['common.buynewreport.button', 'Yeni Rapor Al', 'Get a New Report'],
+  ['common.paymentmethod', 'Ödeme Yöntemi', 'Payment Method'],
   ['common.payfromyourbalance', 'Bakiyenden Öde', 'Pay from Your Balance'],
   ['common.totaltopay.text', 'Ödenecek Tutar', 'Amount to Pay'],
   ['common.packageenddate.title', 'Paket Bitiş Tarihi', 'Package End Date'],

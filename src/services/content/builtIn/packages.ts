@@ -3,6 +3,18 @@ import type { BuiltInItem } from '../cmsContent';
 // prettier-ignore
 export const packages: BuiltInItem[] = [
   ['packages.balance', 'Bakiye:', 'Balance:'],
+  ['packages.infocontrol.title', 'Lütfen bilgilerinizi kontrol ederek işleminizi onaylayın', 'Please check your details and confirm'],
+  ['packages.paymentoption.explanation', 'Lütfen ödeme yönteminizi seçin', 'Please choose how to pay'],
+  ['packages.reportproddate', 'Rapor Üretim Tarihi', 'Report Date'],
+  ['packages.choosereportday.explanation', 'Raporunuzun periyodik olarak üretileceği tarihi seçiniz', 'Choose the day on which your report is made each period'],
+  ['packages.firstreportproddate', 'İlk Rapor Üretim Tarihi', 'Date of the First Report'],
+  ['package.hasnobillingaddress', 'Fatura Adresi', 'Invoice Address', { descTr: 'Yapacağınız satın alımlarınıza istinaden oluşturulacak e-faturalar için lütfen adres belirleyiniz.', descEng: 'Please give an address for the e-invoices of your purchases.' }],
+  ['package.chooseprovince', 'İl Seçimi', 'Choose a City'],
+  ['package.choosedistrict', 'İlçe Seçimi', 'Choose a District'],
+  ['packages.successfulpurchase', 'Satın Alma İşlemi Tamamlandı', 'Your Purchase Is Complete'],
+  ['packages.savebillingaddress', 'Fatura adresiniz başarıyla kaydedildi', 'Your invoice address has been saved'],
+  ['packages.operations', 'İşlemler', 'Operations'],
+  ['packages.discover.link', 'Keşfet', 'Discover'],
   ['package.paywithbkmexpress', 'BKM Express', 'BKM Express'],
   ['packages.tryagain', 'Tekrar Dene', 'Try Again'],
   ['packages.remainingusage', 'Kalan Kullanım', 'Uses Left'],

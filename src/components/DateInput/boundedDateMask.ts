@@ -1,0 +1,44 @@
+import type { Dayjs } from 'dayjs';
+
+import { dayjs } from '@/services/calendar';
+import { digitsOf } from '@/services/format';
+
+import type { TextEdit } from '../FieldFrame/textEdit';
+import type { Mask } from '../MaskedInput/Mask';
+import { dateMask } from './dateMask';
+
+const PATTERN = 'DD.MM.YYYY';
+const MONTH_AT = 3;
+const YEAR_AT = 6;
+
+/** A digit typed into a whole date overwrites it. One that begins the month or the year clears what follows. */
+function overwrite(change: TextEdit): TextEdit {
+  const { before, text, caret, inserted } = change;
+  if (!/^\d$/.test(inserted) || digitsOf(before).length < 8 || text.length <= before.length) return change;
+  const start = [MONTH_AT, YEAR_AT].find(at => caret === at || caret === at + 1);
+  if (start === undefined) return { ...change, before: '' };
+  return { before: '', text: before.slice(0, start) + inserted, caret: start + 1, inserted };
+}
+
+/** Deleting the dot before an empty year takes the month's last digit. */
+function deleteThroughDot(change: TextEdit): TextEdit {
+  const { before, caret, inserted } = change;
+  const applies = !inserted && caret === YEAR_AT - 1 && /^..\.\d\d\._{4}$/.test(before) && change.text.length === 9;
+  return applies ? { before: '', text: before.slice(0, MONTH_AT + 1), caret: MONTH_AT + 1, inserted } : change;
+}
+
+/** A date that starts filled in and is typed over. One outside the bounds turns into today; emptied, it keeps its blanks. */
+export function boundedDateMask(min: Dayjs, max: Dayjs, today: Dayjs): Mask {
+  const mask = dateMask({ first: min.year(), last: max.year() });
+
+  return {
+    ...mask,
+    edit(change) {
+      const entry = mask.edit(deleteThroughDot(overwrite(change)));
+      const date = dayjs(entry.text, PATTERN, true);
+      const isOutside = date.isValid() && (date.isBefore(min, 'day') || date.isAfter(max, 'day'));
+      return isOutside ? { ...entry, text: today.format(PATTERN) } : entry;
+    },
+    leave: text => mask.leave(text) || mask.empty.text,
+  };
+}

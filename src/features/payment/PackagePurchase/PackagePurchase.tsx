@@ -1,0 +1,56 @@
+import { Button } from '@/components/Button/Button';
+import { ReadState } from '@/components/ReadState/ReadState';
+import type { SaleablePackage } from '@/features/packages/packageTypes';
+import { replace } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { useAppSelector } from '@/store/hooks';
+
+import { PurchaseStep } from '../parts/PurchaseStep';
+import { StepBody } from '../parts/StepBody';
+import { PackagePurchaseIDs as IDs } from './PackagePurchaseIDs';
+import { PackageSummaryStep } from './PackageSummaryStep';
+import { PaymentOptionStep } from './PaymentOptionStep';
+import { usePackageSteps } from './usePackageSteps';
+
+/** Sells the package that the store holds as selected. All else of a purchase lives in this page, and goes with it. */
+export function PackagePurchase() {
+  const offer = useAppSelector(state => state.packages.selectedPackage);
+  return offer ? <Steps key={offer.paketKodu} offer={offer} /> : <NoPackage />;
+}
+
+function Steps({ offer }: { offer: SaleablePackage }) {
+  const { t } = useAppTranslation();
+  const isMember = useAppSelector(state => state.auth.isAuthenticated);
+  const { order, chosenBefore, showSummary } = usePackageSteps();
+
+  return (
+    <PurchaseStep
+      screenName={ScreenNames.PackagePurchase}
+      title={isMember ? t('common.buy.button') : offer.paketAdi}
+      steps={isMember ? 2 : undefined}
+      currentStep={order ? 1 : 0}
+      explanation={order && t('packages.infocontrol.title')}
+      explanationIds={IDs.subtitleText}
+    >
+      {order ? (
+        <PackageSummaryStep order={order} />
+      ) : (
+        <PaymentOptionStep offer={offer} chosenBefore={chosenBefore} onNext={showSummary} />
+      )}
+    </PurchaseStep>
+  );
+}
+
+/** A link names no package. */
+function NoPackage() {
+  const { t } = useAppTranslation();
+
+  return (
+    <PurchaseStep screenName={ScreenNames.PackagePurchase} title={t('common.buy.button')} currentStep={0}>
+      <StepBody footer={<Button title="Paketleri İncele" onPress={() => replace(ScreenNames.Packages)} />}>
+        <ReadState read={{ kind: 'idle', reload() {} }} texts={{ idle: 'Satın almak için önce bir paket seçin.' }} />
+      </StepBody>
+    </PurchaseStep>
+  );
+}
