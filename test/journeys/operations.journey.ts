@@ -1,0 +1,72 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { Endpoints } from '@/services/endpoints';
+import { withLongHistory } from '@backend/world/longHistory';
+import { aMember } from '@backend/world/members';
+
+import { expect, test } from './journey';
+import { logIn, typeCredentials, typeOtp } from './logIn';
+import { openApp } from './openApp';
+import { approveAgreements, BOUGHT, confirmButton, openPaymentStep, payBy } from './purchaseSteps';
+
+const reportRow = (page: Page, index: number) => page.getByTestId(`past_reports_card_report_${index}`);
+
+async function wheelDownTo(page: Page, row: Locator) {
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(row).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [0] });
+}
+
+test.slow();
+
+test('a report just bought stands in the history and opens, and its price in the purchases', async ({
+  page,
+  backend,
+}) => {
+  const member = backend.world.members[0]!;
+  await openPaymentStep(page, backend);
+  await payBy(page, /Bakiyenden Öde/);
+  await approveAgreements(page);
+  await confirmButton(page).click();
+  await expect(page.getByText(BOUGHT)).toBeVisible();
+
+  await page.getByText('İşlemler', { exact: true }).filter({ visible: true }).first().click();
+  await page.getByText('Geçmiş Raporlar', { exact: true }).click();
+  await reportRow(page, 0).click();
+  await expect(page.getByText(member.reports.at(-1)!.referenceNo)).toBeVisible();
+
+  await openApp(page, '/financial-movements');
+  await typeCredentials(page, member);
+  await typeOtp(page, backend);
+  await expect(page.getByTestId('financial_movements_list_item_0_price')).toHaveText('69.9 ₺');
+});
+
+test.describe('a long history', () => {
+  test.use({ world: { members: [withLongHistory(aMember(), 500)] } });
+
+  test('comes page by page under the wheel, and stays in its place behind a report', async ({ page, backend }) => {
+    await logIn(page, backend);
+    await page.getByText('İşlemler', { exact: true }).click();
+    await page.getByText('Geçmiş Raporlar', { exact: true }).click();
+    await page.getByTestId('past_reports_btn_tab_tabButton_risk').click();
+    await page.getByText('Son 10 Hareket').click();
+    const firstPage = page.waitForResponse(`**${Endpoints.Report.ReportHistory}`);
+    await page.getByText('Son 1 Yıl').click();
+
+    const { totalCount } = await (await firstPage).json();
+    const lastRow = reportRow(page, totalCount - 1);
+    await wheelDownTo(page, lastRow);
+    const pages = backend
+      .requests(Endpoints.Report.ReportHistory)
+      .map(({ body }) => (body as { sayfaNo: number }).sayfaNo);
+    expect(pages.slice(-4)).toEqual([1, 2, 3, 4]);
+    expect(await page.getByTestId(/^past_reports_card_report_/).count()).toBeLessThan(150);
+
+    await lastRow.click();
+    await expect(lastRow).toBeHidden();
+    await page.goBack();
+    await expect(lastRow).toBeInViewport();
+  });
+});
