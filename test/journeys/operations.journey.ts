@@ -11,6 +11,11 @@ import { approveAgreements, BOUGHT, confirmButton, openPaymentStep, payBy } from
 
 const reportRow = (page: Page, index: number) => page.getByTestId(`past_reports_card_report_${index}`);
 
+async function openHistory(page: Page) {
+  await page.getByText('İşlemler', { exact: true }).click();
+  await page.getByTestId('operations_btn_pastReports').click();
+}
+
 async function wheelDownTo(page: Page, row: Locator) {
   await page.mouse.move(195, 500);
   await expect(async () => {
@@ -32,15 +37,15 @@ test('a report just bought stands in the history and opens, and its price in the
   await confirmButton(page).click();
   await expect(page.getByText(BOUGHT)).toBeVisible();
 
-  await page.getByText('İşlemler', { exact: true }).filter({ visible: true }).first().click();
-  await page.getByText('Geçmiş Raporlar', { exact: true }).click();
-  await reportRow(page, 0).click();
-  await expect(page.getByText(member.reports.at(-1)!.referenceNo)).toBeVisible();
-
   await openApp(page, '/financial-movements');
   await typeCredentials(page, member);
   await typeOtp(page, backend);
   await expect(page.getByTestId('financial_movements_list_item_0_price')).toHaveText('69.9 ₺');
+
+  await page.getByTestId('financial_movements_btn_back').click();
+  await openHistory(page);
+  await reportRow(page, 0).click();
+  await expect(page.getByText(member.reports.at(-1)!.referenceNo)).toBeVisible();
 });
 
 test.describe('a long history', () => {
@@ -48,8 +53,7 @@ test.describe('a long history', () => {
 
   test('comes page by page under the wheel, and stays in its place behind a report', async ({ page, backend }) => {
     await logIn(page, backend);
-    await page.getByText('İşlemler', { exact: true }).click();
-    await page.getByText('Geçmiş Raporlar', { exact: true }).click();
+    await openHistory(page);
     await page.getByTestId('past_reports_btn_tab_tabButton_risk').click();
     await page.getByText('Son 10 Hareket').click();
     const firstPage = page.waitForResponse(`**${Endpoints.Report.ReportHistory}`);
