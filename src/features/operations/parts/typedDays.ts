@@ -1,7 +1,7 @@
 import { dayjs } from '@/services/calendar';
 
 /** How a member types a day. */
-export const TYPED_DAY = 'DD/MM/YYYY';
+const TYPED_DAY = 'DD/MM/YYYY';
 
 /** Nothing for a text that is empty, still being typed, or no day of the calendar. */
 export function readTypedDay(text: string | null) {

@@ -41,7 +41,7 @@ const STARTS: Record<TimePeriod, (today: Dayjs) => Dayjs | undefined> = {
   lastYear: today => today.subtract(1, 'year'),
 };
 
-export const readHistoryDay = (text: string | null) => (text ? dayjs(text, HISTORY_DAY, true) : undefined);
+const readHistoryDay = (text: string | null) => (text ? dayjs(text, HISTORY_DAY, true) : undefined);
 
 export function isLastTen({ count, hasFilter, startDate, endDate, keyWord }: ReportHistoryFilterState) {
   return count ? count === 'lastTenTransaction' : !(hasFilter || startDate || endDate || keyWord);
