@@ -92,7 +92,8 @@ function drawField(
     case 'checkbox':
       return <Checkbox {...bound} />;
     case 'calculateTools':
-      return CalculateInput && <CalculateInput {...settingsOf(descriptor)} {...bound} {...{ methods, errorMessage }} />;
+      if (!CalculateInput) throw new Error(`The field "${bound.name}" needs the form's CalculateInput.`);
+      return <CalculateInput {...settingsOf(descriptor)} {...bound} {...{ methods, errorMessage }} />;
     case 'radio':
       return <RadioButtonGroup methods={methods} name={bound.name} label={bound.label} options={descriptor.options} />;
     case 'rangeInput': {

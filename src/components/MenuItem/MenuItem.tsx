@@ -27,6 +27,8 @@ export function MenuItem({ title, iconName, isSoon, customStyle, ...touchablePro
         font="DMSansMedium"
         variant="md"
         numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
         style={styles.title}
         {...ElementIDs.text(screen, 'title')}
       >

@@ -60,7 +60,7 @@ export function AmountCard({ kind, finding, isCompact }: AmountCardProps) {
             numberOfLines={1}
             adjustsFontSizeToFit
           >
-            {inLiras(finding.threshold) + (isCompact ? '' : ' / ')}
+            {inLiras(finding.threshold) + (isCompact ? '' : ' /')}
           </Text>
           {change !== 0 && <Trend figure={inLiras(finding.current)} isGood={change > 0} {...{ hasRisen, isCompact }} />}
         </View>

@@ -28,7 +28,7 @@ export function alertServiceStyle({ colors, radius }: AppTheme, { spacing, fontS
       padding: spacing(16),
       borderRadius: radius.sm,
     },
-    figuresInLine: { ...row, flexWrap: 'wrap', rowGap: spacing(4) },
+    figuresInLine: { ...row, flexWrap: 'wrap', gap: spacing(6) },
     figuresStacked: { alignItems: 'flex-start', gap: spacing(4) },
     remark: { marginTop: 'auto' },
     // Yellow and green can be read on neither card without a dark ground of their own.

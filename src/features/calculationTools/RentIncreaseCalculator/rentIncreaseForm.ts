@@ -1,7 +1,7 @@
 import * as yup from 'yup';
 
 import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor';
-import { parseFormattedNumber, parseNumber } from '@/services/format';
+import { parseFormattedNumber, parseFormattedNumberValue, parseNumber } from '@/services/format';
 
 import type { CalculationItemsResponse, CalculationRequest } from '../calculationTypes';
 import { CALCULATOR_TYPES } from '../calculatorTypes';
@@ -67,6 +67,6 @@ export const rentRequestOf = ({ date, increaseRate, rentalAmount, customRatio }:
     kiraArtisTipiHesaplamaKodu: increaseRate,
     ayHesaplamaKodu: date,
     mevcutKiraTutari: parseNumber(rentalAmount),
-    ...(increaseRate === CUSTOM_RATE && { ozelOran: parseFormattedNumber(customRatio) }),
+    ...(increaseRate === CUSTOM_RATE && { ozelOran: parseFormattedNumberValue(customRatio) }),
   },
 });

@@ -2,7 +2,7 @@ import type { BuiltInItem } from '../cmsContent';
 
 // prettier-ignore
 export const homepage: BuiltInItem[] = [
-  ['homepage.calculationtools.overdraftinterestrate', 'Kredili Mevduat Faizi', 'Overdraft Interest'],
+  ['homepage.calculationtools.overdraftinterestrate', 'Kredili Mevduat Faizi', 'Overdraft Interest Rate'],
   ['homepage.hello.explanation', 'Merhaba', 'Hello'],
   ['homepage.profile.tab', 'Profil', 'Profile'],
   ['homepage.turkeycreditscore.explanation', 'Türkiye Kredi Notu Ortalaması', 'Average Credit Score in Turkey'],
