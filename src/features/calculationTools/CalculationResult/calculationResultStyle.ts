@@ -5,7 +5,7 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 const BAR_HEIGHT = 10;
 
-export function calculationResultStyle({ colors, radius }: AppTheme, responsive: ResponsiveHelpers) {
+export function calculationResultStyle({ colors, radius, dark }: AppTheme, responsive: ResponsiveHelpers) {
   const { spacing, fontScale, responsiveWidth } = responsive;
   const panel = {
     padding: spacing(16),
@@ -29,7 +29,8 @@ export function calculationResultStyle({ colors, radius }: AppTheme, responsive:
       maxWidth: responsiveWidth(280),
       height: BAR_HEIGHT,
       borderRadius: BAR_HEIGHT / 2,
-      backgroundColor: colors.body300,
+      // The fill ends nearly black, and needs a light track in both themes.
+      backgroundColor: dark ? colors.body500 : colors.body300,
     },
     barFill: { height: BAR_HEIGHT, borderRadius: BAR_HEIGHT / 2, overflow: 'hidden', transformOrigin: 'left center' },
 
