@@ -1,5 +1,3 @@
-import type { ReportDetail } from '@/features/reports/reportTypes';
-
 /** The fixed texts of a report's page. */
 export const CREDIT_SCORE_DETAIL_STRINGS = {
   SCREEN_TITLE: 'Veltora Kredi Notu',
@@ -15,14 +13,3 @@ export const CREDIT_SCORE_DETAIL_STRINGS = {
   QUERY_BUTTON_TITLE: 'Kredi Notu Sorgula',
   LEGAL_WARNINGS_TITLE: 'Yasal Uyarılar',
 };
-
-/**
- * The head of a company's report. Each label is a CMS key.
- * @public The commercial risk report's page will read it.
- */
-export const getRiskReportInfoItems = (report?: ReportDetail) => [
-  { label: 'financialreports.reportowner', value: report?.reportOwner },
-  { label: 'financialreports.reportdate', value: report?.reportDate },
-  { label: 'financialreports.referencenumber', value: report?.referenceNo },
-  { label: 'common.taxuserid', value: report?.tcknVkn },
-];

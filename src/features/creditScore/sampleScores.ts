@@ -2,5 +2,4 @@
 
 export const CREDIT_SCORES = [1850, 1500, 1350, 1400, 1427, 1900];
 
-/** @public The risk report's product page will read it. */
 export const RISK_REPORT_SCORES = [1900, 1500, 1400, 1550, 1427, 1900];

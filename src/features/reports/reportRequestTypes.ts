@@ -15,7 +15,7 @@ export interface LatestReportsResponse extends ApiResponseEnvelope {
 }
 
 export interface ReportDetailRequest {
-  referenceNo: string;
+  referenceNo: string | undefined;
   /** These three name the report behind a commercial limit. */
   reportSource?: string;
   recordId?: number | string;

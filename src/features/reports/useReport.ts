@@ -6,12 +6,12 @@ import { reportService, readReport } from './reportService';
 import type { ReportDetail } from './reportTypes';
 
 /** The report of a reference number, and no other: the section may still hold one about somebody else. */
-export function useReport(referenceNo: string | undefined): Read<ReportDetail> {
+export function useReport(referenceNo: string | undefined, { asksWithoutReference = false } = {}): Read<ReportDetail> {
   const dispatch = useAppDispatch();
   const held = useAppSelector(state => state.creditScoreReport.report);
   const read = useRead(
     reportService.endpoints.getReportRequestDetail,
-    referenceNo ? { referenceNo } : SKIP,
+    referenceNo || asksWithoutReference ? { referenceNo } : SKIP,
     readReport,
     {
       onReady: report => dispatch(setReport({ report })),
@@ -20,7 +20,7 @@ export function useReport(referenceNo: string | undefined): Read<ReportDetail> {
 
   // A report that has just been bought is held already, and can be read even though it could not be loaded again.
   const hasFailed = read.kind === 'failed' || read.kind === 'refused' || read.kind === 'denied';
-  return hasFailed && held && held.referenceNo === referenceNo
+  return hasFailed && referenceNo && held?.referenceNo === referenceNo
     ? { kind: 'ready', value: held, reload: read.reload }
     : read;
 }

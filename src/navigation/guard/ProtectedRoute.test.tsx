@@ -24,6 +24,8 @@ it.each<[number, ScreenName, object, 'opens' | 'is denied']>([
   [7, 'QRCodeScanner', { transactionType: 'QR_REPORT_PURCHASE' }, 'opens'],
   [14, 'CommercialRiskReportDetail', { routeAuthKey: 'kendim' }, 'opens'],
   [13, 'CommercialRiskReportDetail', { routeAuthKey: 'kendim', screenVariant: 'x' }, 'is denied'],
+  [8, 'PurchaseForSomeoneElse', { screenVariant: 'riskReport', routeAuthKey: 'diger' }, 'is denied'],
+  [8, 'PurchaseForSomeoneElse', { screenVariant: 'veltoraCreditScore', routeAuthKey: 'diger' }, 'opens'],
   [8, 'RiskReportDetail', {}, 'opens'],
   [13, 'CreditScorePaymentMethod', { purchaseForOther: 'text' }, 'is denied'],
   [8, 'CreditScorePaymentMethod', { screenVariant: 'riskReport' }, 'is denied'],

@@ -6,18 +6,18 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showUnauthorizedBottomSheet } from '@/store/unauthorizedAccessSection';
 
 import { ScreenNames } from '../screenNames';
-import { pageKeyOf } from './pageKeyOf';
+import { isPageDenied } from './isPageDenied';
 
 /** Draws its page unless the member's role may not open it: then it leaves before anything is seen, and says why. */
 export function ProtectedRoute({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
-  const pageKey = pageKeyOf(useRoute());
+  const route = useRoute();
   const dispatch = useAppDispatch();
   const { c } = useAppTranslation();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const isDenied = useAppSelector(({ auth, rolePageMapping }) => {
     const deniedPages = auth.roleId ? rolePageMapping.mapping?.[auth.roleId] : undefined;
-    return Array.isArray(deniedPages) && deniedPages.includes(pageKey);
+    return Array.isArray(deniedPages) && isPageDenied(route, deniedPages);
   });
 
   const leave = useEffectEvent(() => {
@@ -35,7 +35,7 @@ export function ProtectedRoute({ children }: { children: ReactNode }) {
 
   useLayoutEffect(() => {
     if (isDenied && isAuthenticated) leave();
-  }, [isDenied, isAuthenticated, pageKey]);
+  }, [isDenied, isAuthenticated]);
 
   return isDenied ? null : children;
 }

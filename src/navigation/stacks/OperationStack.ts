@@ -1,13 +1,32 @@
 import { guarded, type Routes } from './route';
 
 export const OperationStack: Routes = {
-  RiskReportDetail: {},
+  RiskReportDetail: {
+    load: async () => (await import('@/features/riskReports/RiskReportDetail/RiskReportDetail')).RiskReportDetail,
+  },
 
-  RiskReportTutorial: { guarded },
+  RiskReportTutorial: {
+    guarded,
+    load: async () => (await import('@/features/riskReports/RiskReportTutorial/RiskReportTutorial')).RiskReportTutorial,
+  },
 
-  CommercialRiskReportTutorial: { guarded },
+  CommercialRiskReportTutorial: {
+    guarded,
+    load: async () =>
+      (await import('@/features/riskReports/CommercialRiskReportTutorial/CommercialRiskReportTutorial'))
+        .CommercialRiskReportTutorial,
+  },
 
-  CommercialRiskReportDetail: { guarded },
+  CommercialRiskReportDetail: {
+    guarded,
+    load: async () =>
+      (await import('@/features/riskReports/CommercialRiskReportDetail/CommercialRiskReportDetail'))
+        .CommercialRiskReportDetail,
+  },
 
-  NonPerformingLoansDetail: { title: 'Takipteki Krediler' },
+  NonPerformingLoansDetail: {
+    load: async () =>
+      (await import('@/features/riskReports/NonPerformingLoansDetail/NonPerformingLoansDetail'))
+        .NonPerformingLoansDetail,
+  },
 };

@@ -1,17 +1,14 @@
-import { View } from 'react-native';
-
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { ReadState } from '@/components/ReadState/ReadState';
-import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { NewReportSelectionModal } from '@/features/reports/newReport/NewReportSelectionModal';
 import { RecommendedFinancialProducts } from '@/features/reports/parts/RecommendedFinancialProducts';
+import { BlankPage } from '@/features/reports/reportPage/BlankPage';
 import { ReportPage } from '@/features/reports/reportPage/ReportPage';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 
 import { CREDIT_SCORE_DETAIL_STRINGS as STRINGS } from '../creditScoreStrings';
 import { CreditScoreDetailIDs as IDs } from './CreditScoreDetailIDs';
-import { creditScoreDetailStyle } from './creditScoreDetailStyle';
 import { CreditScorePackageSection } from './CreditScorePackageSection';
 import { InformationRows } from './InformationRows';
 import { OwnerCard } from './OwnerCard';
@@ -34,7 +31,6 @@ const WITHOUT_REPORT = {
 };
 
 export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
-  const styles = useThemedStyle(creditScoreDetailStyle);
   const selectionSheet = useSheet();
   const pdfErrorSheet = useSheet();
   const { view, report, pdf, newReportWay, queryScore } = useCreditScoreDetail(route.params ?? {}, {
@@ -42,7 +38,7 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
     onPdfShareError: pdfErrorSheet.open,
   });
 
-  if (view.kind === 'loading') return <View style={styles.blank} />;
+  if (view.kind === 'loading') return <BlankPage />;
 
   return (
     <ReportPage

@@ -1,11 +1,10 @@
 import { ElementIDs } from '@/components/elementIds/elementIds';
+import { packageCardIdsOn } from '@/features/packages/ReportPackages/packageCardIdsOn';
 import { ScreenNames } from '@/navigation/screenNames';
 
 const SCREEN = ScreenNames.CreditScoreDetail;
 
 export const CreditScoreDetailIDs = {
   Modals: { warning: ElementIDs.modal(SCREEN, 'warning') },
-  getPackageCardTitle: (id: number) => ElementIDs.text(SCREEN, `packageCardTitle_${id}`),
-  getPackageCardUnitPrice: (id: number) => ElementIDs.text(SCREEN, `packageCardUnitPrice_${id}`),
-  getPackageCardPrice: (id: number) => ElementIDs.text(SCREEN, `packageCardPrice_${id}`),
+  packageCards: packageCardIdsOn(SCREEN),
 };

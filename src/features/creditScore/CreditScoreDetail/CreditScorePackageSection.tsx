@@ -7,6 +7,11 @@ export function CreditScorePackageSection({ productFeatureExplanation }: { produ
   const productId = productNumberOf('veltoraCreditScore', productFeatureExplanation !== 'Şahsi');
 
   return (
-    <ReportPackages productIds={[productId]} kind="individual" title="Veltora Kredi Notu Paketleri" cardIds={IDs} />
+    <ReportPackages
+      productIds={[productId]}
+      kind="individual"
+      title="Veltora Kredi Notu Paketleri"
+      cardIds={IDs.packageCards}
+    />
   );
 }

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Text } from '@/components/Text/Text';
-import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { NewReportSelectionModal } from '@/features/reports/newReport/NewReportSelectionModal';
 import { NEW_REPORT_WAYS } from '@/features/reports/newReport/newReportWays';
 import { ProductPage } from '@/features/reports/productPage/ProductPage';
@@ -10,16 +9,15 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { HowIsItCalculated } from '../parts/HowIsItCalculated';
+import { SampleScale } from '../parts/SampleScale';
 import { TrendChart } from '../parts/TrendChart';
+import { UsageAreas } from '../parts/UsageAreas';
+import { RISK_TUTORIAL_CONST } from '../riskTutorialConst';
 import { CreditScoreTutorialIDs as IDs } from './CreditScoreTutorialIDs';
-import { creditScoreTutorialStyle } from './creditScoreTutorialStyle';
-import { SampleScale } from './SampleScale';
-import { UsageAreas } from './UsageAreas';
 import { useCreditScoreTutorial } from './useCreditScoreTutorial';
 
 /** The score's product page. */
 export function CreditScoreTutorial() {
-  const styles = useThemedStyle(creditScoreTutorialStyle);
   const { t } = useAppTranslation();
   const selectionSheet = useSheet();
   const { sampleTrend, buttonTitle, start } = useCreditScoreTutorial(selectionSheet.open);
@@ -35,7 +33,11 @@ export function CreditScoreTutorial() {
         footer: IDs.bottomButtonBar('container'),
       }}
     >
-      <SampleScale />
+      <SampleScale
+        title="Kredi Notunuzla Risk Seviyenizi Öğrenin"
+        description="Not yükseldikçe risk seviyesi azalır. Banka ve finans kurumlarının güveni artar."
+        ids={IDs.scale}
+      />
       <TrendChart
         title="Not Trendinizi Takip Edin"
         titleIds={IDs.lineChartTitle('title')}
@@ -46,11 +48,9 @@ export function CreditScoreTutorial() {
           6 aylık geçmişe dönük kredi notu hareketlerinizi analiz edin
         </Text>
       </TrendChart>
-      <View style={styles.explanations}>
-        <UsageAreas />
-        <View {...IDs.container('how_calculated')}>
-          <HowIsItCalculated />
-        </View>
+      <UsageAreas title="Kullanım Alanları" areas={RISK_TUTORIAL_CONST.usageArea} ids={IDs.usage} />
+      <View {...IDs.container('how_calculated')}>
+        <HowIsItCalculated />
       </View>
 
       <NewReportSelectionModal

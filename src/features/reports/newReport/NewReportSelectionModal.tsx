@@ -13,13 +13,14 @@ import { useNewReport } from './useNewReport';
 interface NewReportSelectionModalProps {
   sheet: SheetControl;
   way: NewReportWay;
+  subTitle?: string;
   /** A choice for someone else is reported at the press, instead of when its page opens. */
   reportsAtPress?: boolean;
   ids?: Partial<Record<'sheet' | 'forMe' | 'forOther' | 'warning', ElementIdProps>>;
 }
 
 /** Asks on a report's own pages for whom a new one is to be made. It brings its same-day warning along. */
-export function NewReportSelectionModal({ sheet, way, reportsAtPress, ids }: NewReportSelectionModalProps) {
+export function NewReportSelectionModal({ sheet, way, subTitle, reportsAtPress, ids }: NewReportSelectionModalProps) {
   const { t } = useAppTranslation();
   const customerType = useAppSelector(selectCustomerType);
   const reportOther = () => EventHelpers.newReportForOthers(customerType, productLabelOf(way.variant, true));
@@ -49,7 +50,7 @@ export function NewReportSelectionModal({ sheet, way, reportsAtPress, ids }: New
         staysOpen
         backgroundColor="primary"
         title={t('common.buynewreport.title')}
-        subTitle="Rapor oluşturmak için lütfen seçim yapınız."
+        subTitle={subTitle ?? 'Rapor oluşturmak için lütfen seçim yapınız.'}
         subTitleSize="md"
         buttonTitle="Kendi Adıma"
         onPress={pressMyself}

@@ -33,7 +33,7 @@ export function SampleBlock({ title, description, isPlain, ids, children }: Samp
   );
 
   return isPlain ? (
-    <View style={[styles.block, styles.plain]} {...ids?.block}>
+    <View style={styles.block} {...ids?.block}>
       {content}
     </View>
   ) : (
@@ -45,8 +45,7 @@ export function SampleBlock({ title, description, isPlain, ids, children }: Samp
 
 const sampleBlockStyle = ({ colors, radius }: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
   StyleSheet.create({
-    block: { padding: spacing(16), borderRadius: radius.sm },
-    plain: { backgroundColor: colors.background },
+    block: { padding: spacing(16), borderRadius: radius.sm, backgroundColor: colors.background },
     description: { marginTop: spacing(4), lineHeight: fontScale(20) },
     samples: { marginTop: spacing(20), gap: spacing(8) },
   });

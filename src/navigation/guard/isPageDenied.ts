@@ -9,8 +9,13 @@ interface KeyParams {
   purchaseForOther?: unknown;
 }
 
+interface KeyedRoute {
+  name: string;
+  params?: KeyParams;
+}
+
 /** The name under which the roles' deny lists know a page: the route, and the variant in which it was opened. */
-export function pageKeyOf({ name, params }: { name: string; params?: KeyParams }): PageKey {
+function pageKeyOf({ name, params }: KeyedRoute): PageKey {
   const { routeAuthKey, transactionType, screenVariant, purchaseForOther } = params ?? {};
   const isForOther = typeof purchaseForOther === 'object' && purchaseForOther !== null;
   // Not every way to the payment step says that the member buys for themselves.
@@ -21,4 +26,13 @@ export function pageKeyOf({ name, params }: { name: string; params?: KeyParams }
 
   const variant = [routeAuthKey, ownPurchase, transactionType, screenVariant].find(it => it && typeof it === 'string');
   return typeof variant === 'string' ? `${name}-${variant}` : name;
+}
+
+/** A role that may not ask for other people's risk reports is known by the report, whatever key came along. */
+export function isPageDenied(route: KeyedRoute, deniedPages: PageKey[]) {
+  const isRiskReportForOther =
+    route.name === ScreenNames.PurchaseForSomeoneElse && route.params?.screenVariant === 'riskReport';
+  return (
+    deniedPages.includes(pageKeyOf(route)) || (isRiskReportForOther && deniedPages.includes(`${route.name}-riskReport`))
+  );
 }

@@ -1,0 +1,24 @@
+import { ScoreCard } from '@/features/creditScore/parts/ScoreCard';
+import { calculatePercentageFromScore } from '@/features/creditScore/scoreZones';
+import { Notice } from '@/features/reports/parts/Notice';
+import type { ReportDetail } from '@/features/reports/reportTypes';
+
+import { ScoreTrend } from './ScoreTrend';
+
+/** The score with its trend, or the reason why none could be given. Without a score nobody is put into a zone. */
+export function RiskScore({ report }: { report: ReportDetail }) {
+  if (report.exclusionCode) return <Notice text={report.exclusionCodeExplanation} />;
+
+  const { creditPoint, trendDataList: trend } = report.creditReportBean?.creditPointAreaBean ?? {};
+  const score = Number(creditPoint);
+  if (!score) return null;
+
+  return (
+    <ScoreCard
+      score={score}
+      written={`${creditPoint} `}
+      percentage={calculatePercentageFromScore(score)}
+      accordionContent={Array.isArray(trend) && trend.length > 1 && <ScoreTrend trend={trend} />}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+declare module '@/navigation/routeParams' {
+  interface DeclaredParams {
+    RiskReportTutorial: undefined;
+    /** Without a reference, the report that was last loaded or bought. */
+    RiskReportDetail: { referenceNo?: string };
+    /** The page reads neither: a restricted role is led here in place of its report. */
+    CommercialRiskReportTutorial: { referenceNo?: string; routeAuthKey?: string };
+    CommercialRiskReportDetail: CommercialRiskReportDetailParams;
+  }
+}
+
+export interface CommercialRiskReportDetailParams {
+  referenceNo?: string;
+  /** For the page guard: just bought about oneself or about another, or opened from the history. */
+  routeAuthKey?: 'kendim' | 'diger' | 'gecmis';
+  /** Given by callers that open any report's page. This one always goes back. */
+  back?: boolean;
+}
