@@ -1,0 +1,149 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { setReport } from '@/features/reports/creditScoreReportSection';
+import type { ReportDetail } from '@/features/reports/reportTypes';
+import * as navigationService from '@/navigation/navigationService';
+import { sharePdf } from '@/platform/share/shareFile';
+import { Endpoints } from '@/services/endpoints';
+import { accepted } from '@backend/envelope';
+import { aMember, type Member } from '@backend/world/members';
+import { anOwnedPackage } from '@backend/world/packages';
+import { aReport } from '@backend/world/reports';
+import { connectBackend } from '@test/connectBackend';
+import { pressText } from '@test/memberSteps';
+import { renderScreen } from '@test/renderScreen';
+
+import { RiskReportDetail } from './RiskReportDetail';
+
+const { RequestDetail, PdfContent, SameDayControlRequest } = Endpoints.Report;
+const NOTICE = /Risk Raporunuz şu anda görüntülenemiyor/;
+const FOLLOW_UP = /^Takibe Alınmış Ticari/;
+const navigate = jest.spyOn(navigationService, 'navigate');
+
+async function start(fields: Partial<Member> = {}) {
+  const about = aMember({ firstName: 'Ece', lastName: 'Kaya' });
+  const reports = [aReport({ requestId: 1, productId: 3 }), aReport({ requestId: 2, productId: 4, about })];
+  const backend = await connectBackend({ members: [aMember({ reports, ...fields })] });
+  const { store } = renderScreen(<></>, { loggedIn: { backend } });
+  return { backend, store };
+}
+
+async function open(referenceNo?: string) {
+  screen.rerender(<RiskReportDetail route={{ name: 'RiskReportDetail', params: { referenceNo } }} />);
+  await screen.findByText('Yeni Rapor Al');
+}
+
+const share = () => act(async () => fireEvent.press(screen.getByTestId('RiskReportDetail_share_button')));
+
+const scored = (creditPoint?: string, ...scores: number[]): ReportDetail => ({
+  creditReportBean: {
+    creditPointAreaBean: { creditPoint, trendDataList: scores.map((score, index) => ({ year: 2026, month: index + 1, score })) },
+  },
+});
+
+beforeEach(() => jest.clearAllMocks());
+
+it.each<[string[], RegExp, ReportDetail]>([
+  [['0987  / 1900', 'Gelişime Açık Bölge', 'Dikkat!', 'Şubat'], /yükseldi/, scored('0987', 1000, 987)],
+  [['Dengeli Bölge', 'Ocak'], /yükseldi|düştü/, scored('1150', 1150, 1150)],
+  [['Prestijli Bölge'], /Ocak/, scored('1900', 1900)],
+  [['Geçmiş yok.'], /Bölge/, { ...scored('1500'), exclusionCode: '1', exclusionCodeExplanation: 'Geçmiş yok.' }],
+  [['Finansal Kontrol'], /Bölge/, scored('0000')],
+  [['Finansal Kontrol'], /Bölge/, scored()],
+])('shows %j and not %p', async (shown, not, reportDetail) => {
+  const { backend } = await start();
+  backend.answer(RequestDetail, { ...accepted, reportDetail });
+  await open('VL1');
+
+  for (const text of shown) expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.queryByText(not)).toBeNull();
+});
+
+it('keeps neither the report before nor its PDF when the next cannot be loaded', async () => {
+  const { backend } = await start();
+  await open('VL1');
+  await share();
+  await waitFor(() => expect(sharePdf).toHaveBeenCalledTimes(1));
+  await pressText('PDF Görüntüle');
+  expect(navigate).toHaveBeenCalledWith('ShowPdf', { pdfIcerik: expect.stringMatching(/^JVBER/) });
+  expect(screen.getByText('Kredi Kartı Limitlerim')).toBeOnTheScreen();
+
+  backend.fail(RequestDetail);
+  await open('VL2');
+  await screen.findByText(NOTICE);
+  await share();
+
+  expect(await screen.findByText('Kredi Kartı Limitleri')).toBeOnTheScreen();
+  expect(screen.getByText('PDF Rapor Oluşturulmadı')).toBeOnTheScreen();
+  expect(screen.queryByText(/Deniz Yılmaz|1900|Finansal Kontrol/)).toBeNull();
+  expect(sharePdf).toHaveBeenCalledTimes(1);
+  expect(backend.requests(PdfContent)).toMatchObject([{ body: { referansNo: 'VL1', talepId: 1, talepEdenKimlikNo: '10000000146' } }]);
+});
+
+it('takes the held report when it is given no reference', async () => {
+  const { store } = await start();
+  act(() => void store.dispatch(setReport({ report: { referenceNo: 'VL2' } })));
+  await open();
+
+  expect(screen.getByText('E** K***')).toBeOnTheScreen();
+  expect(store.getState().financialCompass.subject).toBe('VL2');
+});
+
+it('asks even when it knows of no report', async () => {
+  const { backend } = await start();
+  await open();
+
+  expect(screen.getByText(NOTICE)).toBeOnTheScreen();
+  expect(backend.requests(RequestDetail)).toHaveLength(1);
+});
+
+it.each([undefined, { balance: 5, balanceAtStart: 9 }])('leads to the loans in follow-up if there are any: %j', async followUp => {
+  await start({ followUp });
+  await open('VL1');
+  await pressText(FOLLOW_UP);
+
+  const loans = { nonPerformingLoans: expect.objectContaining({ creditBalanceDateOfFollowUp: '9,00 TL' }) };
+  expect(navigate.mock.calls).toEqual(followUp ? [['NonPerformingLoansDetail', loans]] : []);
+});
+
+it("counts a package only for the reports that it pays for, and offers the group from its first otherwise", async () => {
+  const { store } = await start({ packages: [anOwnedPackage('KLASIK', { left: { 3: 0, 9: 2 } })] });
+  await open('VL1');
+  await pressText('2 Adet');
+  expect(navigate).toHaveBeenLastCalledWith('MyPackages', { tabIndex: 0 });
+
+  await open('VL2');
+  await pressText(/^50 Adet/);
+  expect(navigate).toHaveBeenLastCalledWith('CommercialPackageDetail');
+  expect(store.getState().packages.selectedCommercialPackageGroup?.firstPackage.paketAdi).toMatch(/^10 Adet/);
+});
+
+it.each([
+  ['VL1', 3, 'CreditScorePaymentMethod', { screenVariant: 'riskReport', routeAuthKey: 'self-risk' }],
+  ['VL2', 4, 'PurchaseForSomeoneElse', { screenVariant: 'riskReport' }],
+])('warns under %s of a second report of product %i, and goes on to %s', async (referenceNo, productId, ...destination) => {
+  const { backend } = await start();
+  backend.answer(SameDayControlRequest, { ...accepted, reportGeneratedToday: true });
+  await open(referenceNo);
+  await pressText('Yeni Rapor Al');
+  await pressText('Kendi Adıma');
+  await screen.findByText(/inceleyebilirsiniz\. Yine/);
+  await act(async () => fireEvent.press(screen.getByTestId(/infoButton$/)));
+
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith(...destination));
+  expect(backend.requests(SameDayControlRequest)).toMatchObject([{ body: { productId } }]);
+});
+
+it('opens the legal notices before their text has come, and asks for it once', async () => {
+  const { backend } = await start();
+  backend.answer(Endpoints.Metadata.All, { ...accepted, riskReportLegalWarning: 'Bir\\nİki' });
+  for (let visit = 0; visit < 2; visit++) {
+    screen.rerender(<></>);
+    await open('VL1');
+    fireEvent.press(screen.getByText('Yasal Uyarılar'));
+    expect(screen.getAllByText('Yasal Uyarılar')).toHaveLength(2);
+    expect((await screen.findByText(/^Bir/)).props.children).toBe('Bir\nİki');
+  }
+
+  expect(backend.requests(Endpoints.Metadata.All)).toHaveLength(1);
+});
