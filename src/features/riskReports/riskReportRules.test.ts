@@ -1,5 +1,5 @@
-import { packageGroupOf } from '@/features/packages/ReportPackages/offeredGroup';
 import type { SaleablePackage } from '@/features/packages/packageTypes';
+import { packageGroupOf } from '@/features/packages/ReportPackages/offeredGroup';
 import { FINANCIAL_CARDS } from '@/features/reports/commercial/financialCards';
 import { RiskReportDetailControls } from '@/features/reports/commercial/riskReportDetailControls';
 
@@ -23,11 +23,23 @@ it("shows a company's zero as a dash in the first six tiles alone, and a person'
     vysDataCom: { totalDebt: '7 TL' },
     vysDataInd: { totalDebt: '3 TL' },
   };
-  const valuesOf = (showCorporate: boolean) => RiskReportDetailControls({ ...bean, showCorporate }, {}).map(tile => tile.value);
+  const valuesOf = (showCorporate: boolean) =>
+    RiskReportDetailControls({ ...bean, showCorporate }, {}).map(tile => tile.value);
 
   expect(valuesOf(true)).toEqual(['0', '-', '-', '-', '-', '-', '', '7 TL']);
   expect(valuesOf(false)[7]).toBe('3 TL');
-  expect(personalControls(bean, {}).map(tile => tile.value)).toEqual(['-', '-', '-', 0, '-', '-', '-', '-', '', '3 TL']);
+  expect(personalControls(bean, {}).map(tile => tile.value)).toEqual([
+    '-',
+    '-',
+    '-',
+    0,
+    '-',
+    '-',
+    '-',
+    '-',
+    '',
+    '3 TL',
+  ]);
 });
 
 it.each([
@@ -45,7 +57,9 @@ it.each([
   [[0, 250, 'yok', 250], 250, 1],
   [[undefined, 0], 0, 0],
 ])('finds among the unit prices %j the cheapest, %p', (prices, cheapestPrice, urunId) => {
-  const offers = prices.map((birimFiyati, id) => ({ birimFiyati, paketFiyati: 100 - id, urunList: [{ urunId: id }] }) as SaleablePackage);
+  const offers = prices.map(
+    (birimFiyati, id) => ({ birimFiyati, paketFiyati: 100 - id, urunList: [{ urunId: id }] }) as SaleablePackage,
+  );
   const group = packageGroupOf({ groupKey: '', groupTitle: '', selectText: '' }, offers, offers[1]!);
 
   expect(group).toMatchObject({ cheapestPrice, cheapestPackageProducts: [{ urunId }] });

@@ -18,13 +18,17 @@ const navigate = jest.spyOn(navigationService, 'navigate');
 
 async function start() {
   const reports = [aReport({ requestId: 1, productId: 3 })];
-  const backend = await connectBackend({ members: [aCompanyMember({ reports, followUp: { balance: 5, balanceAtStart: 9 } })] });
+  const backend = await connectBackend({
+    members: [aCompanyMember({ reports, followUp: { balance: 5, balanceAtStart: 9 } })],
+  });
   const { store } = renderScreen(<></>, { loggedIn: { backend } });
   return { backend, store };
 }
 
 const open = (referenceNo?: string) =>
-  screen.rerender(<CommercialRiskReportDetail route={{ name: 'CommercialRiskReportDetail', params: { referenceNo } }} />);
+  screen.rerender(
+    <CommercialRiskReportDetail route={{ name: 'CommercialRiskReportDetail', params: { referenceNo } }} />,
+  );
 
 beforeEach(() => navigate.mockClear());
 

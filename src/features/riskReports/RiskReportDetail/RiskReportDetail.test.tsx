@@ -37,7 +37,10 @@ const share = () => act(async () => fireEvent.press(screen.getByTestId('RiskRepo
 
 const scored = (creditPoint?: string, ...scores: number[]): ReportDetail => ({
   creditReportBean: {
-    creditPointAreaBean: { creditPoint, trendDataList: scores.map((score, index) => ({ year: 2026, month: index + 1, score })) },
+    creditPointAreaBean: {
+      creditPoint,
+      trendDataList: scores.map((score, index) => ({ year: 2026, month: index + 1, score })),
+    },
   },
 });
 
@@ -77,7 +80,9 @@ it('keeps neither the report before nor its PDF when the next cannot be loaded',
   expect(screen.getByText('PDF Rapor Oluşturulmadı')).toBeOnTheScreen();
   expect(screen.queryByText(/Deniz Yılmaz|1900|Finansal Kontrol/)).toBeNull();
   expect(sharePdf).toHaveBeenCalledTimes(1);
-  expect(backend.requests(PdfContent)).toMatchObject([{ body: { referansNo: 'VL1', talepId: 1, talepEdenKimlikNo: '10000000146' } }]);
+  expect(backend.requests(PdfContent)).toMatchObject([
+    { body: { referansNo: 'VL1', talepId: 1, talepEdenKimlikNo: '10000000146' } },
+  ]);
 });
 
 it('takes the held report when it is given no reference', async () => {
@@ -97,16 +102,19 @@ it('asks even when it knows of no report', async () => {
   expect(backend.requests(RequestDetail)).toHaveLength(1);
 });
 
-it.each([undefined, { balance: 5, balanceAtStart: 9 }])('leads to the loans in follow-up if there are any: %j', async followUp => {
-  await start({ followUp });
-  await open('VL1');
-  await pressText(FOLLOW_UP);
+it.each([undefined, { balance: 5, balanceAtStart: 9 }])(
+  'leads to the loans in follow-up if there are any: %j',
+  async followUp => {
+    await start({ followUp });
+    await open('VL1');
+    await pressText(FOLLOW_UP);
 
-  const loans = { nonPerformingLoans: expect.objectContaining({ creditBalanceDateOfFollowUp: '9,00 TL' }) };
-  expect(navigate.mock.calls).toEqual(followUp ? [['NonPerformingLoansDetail', loans]] : []);
-});
+    const loans = { nonPerformingLoans: expect.objectContaining({ creditBalanceDateOfFollowUp: '9,00 TL' }) };
+    expect(navigate.mock.calls).toEqual(followUp ? [['NonPerformingLoansDetail', loans]] : []);
+  },
+);
 
-it("counts a package only for the reports that it pays for, and offers the group from its first otherwise", async () => {
+it('counts a package only for the reports that it pays for, and offers the group from its first otherwise', async () => {
   const { store } = await start({ packages: [anOwnedPackage('KLASIK', { left: { 3: 0, 9: 2 } })] });
   await open('VL1');
   await pressText('2 Adet');
@@ -121,18 +129,21 @@ it("counts a package only for the reports that it pays for, and offers the group
 it.each([
   ['VL1', 3, 'CreditScorePaymentMethod', { screenVariant: 'riskReport', routeAuthKey: 'self-risk' }],
   ['VL2', 4, 'PurchaseForSomeoneElse', { screenVariant: 'riskReport' }],
-])('warns under %s of a second report of product %i, and goes on to %s', async (referenceNo, productId, ...destination) => {
-  const { backend } = await start();
-  backend.answer(SameDayControlRequest, { ...accepted, reportGeneratedToday: true });
-  await open(referenceNo);
-  await pressText('Yeni Rapor Al');
-  await pressText('Kendi Adıma');
-  await screen.findByText(/inceleyebilirsiniz\. Yine/);
-  await act(async () => fireEvent.press(screen.getByTestId(/infoButton$/)));
+])(
+  'warns under %s of a second report of product %i, and goes on to %s',
+  async (referenceNo, productId, ...destination) => {
+    const { backend } = await start();
+    backend.answer(SameDayControlRequest, { ...accepted, reportGeneratedToday: true });
+    await open(referenceNo);
+    await pressText('Yeni Rapor Al');
+    await pressText('Kendi Adıma');
+    await screen.findByText(/inceleyebilirsiniz\. Yine/);
+    await act(async () => fireEvent.press(screen.getByTestId(/infoButton$/)));
 
-  await waitFor(() => expect(navigate).toHaveBeenCalledWith(...destination));
-  expect(backend.requests(SameDayControlRequest)).toMatchObject([{ body: { productId } }]);
-});
+    await waitFor(() => expect(navigate).toHaveBeenCalledWith(...destination));
+    expect(backend.requests(SameDayControlRequest)).toMatchObject([{ body: { productId } }]);
+  },
+);
 
 it('opens the legal notices before their text has come, and asks for it once', async () => {
   const { backend } = await start();
