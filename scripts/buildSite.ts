@@ -1,6 +1,8 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 
 import { readBuildConfig, SetupError } from './buildConfig';
 import { OFFLINE, runTool, type Environment } from './tools';
@@ -40,6 +42,21 @@ function fingerprint({ env, entry, sourceMaps }: SiteOptions) {
   return hash.digest('hex');
 }
 
+/** Leaves each text file beside its two packed forms, for a server that sends them as they are. */
+async function precompress(folder: string) {
+  const pack = async (file: string) => {
+    const bytes = readFileSync(file);
+    const params = { [constants.BROTLI_PARAM_QUALITY]: 10 };
+    writeFileSync(`${file}.br`, await promisify(brotliCompress)(bytes, { params }));
+    writeFileSync(`${file}.gz`, await promisify(gzip)(bytes, { level: 9 }));
+  };
+  await Promise.all(
+    filesUnder(folder)
+      .filter(file => /\.(html|js|svg|wasm)$/.test(file))
+      .map(pack),
+  );
+}
+
 /** Writes the browser application to `folder`, unless it stands there already, built from the same sources and keys. */
 export async function buildSite(folder: string, options: SiteOptions) {
   const stamp = path.join('.build', `${path.basename(folder)}.stamp`);
@@ -55,6 +72,7 @@ export async function buildSite(folder: string, options: SiteOptions) {
     { env: { ...options.env, ...OFFLINE, ...TREE_SHAKING, VELTORA_ENTRY: options.entry } },
   );
   if (!ok) throw new SetupError(`${output}\nThe browser application could not be built.`);
+  await precompress(folder);
   mkdirSync('.build', { recursive: true });
   writeFileSync(stamp, wanted);
 }

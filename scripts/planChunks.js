@@ -3,8 +3,8 @@
  * @typedef {Map<string, PlannedModule>} Modules
  */
 
-/** Less code than this, in characters, is repeated in each file that needs it rather than given a request of its own. */
-const SMALLEST_SHARED_FILE = 10_000;
+/** Code is repeated in each file that needs it, unless a request of its own saves this many characters. */
+const SMALLEST_SAVING = 10_000;
 
 /** @type {(modules: Modules, root: string) => Set<string>} */
 function closureOf(modules, root) {
@@ -65,7 +65,7 @@ function planChunks(modules, entry) {
 
   const shared = [];
   for (const { size, ...group } of groups.values()) {
-    if (group.users.length > 1 && size >= SMALLEST_SHARED_FILE) shared.push(group);
+    if (size * (group.users.length - 1) >= SMALLEST_SAVING) shared.push(group);
     else for (const user of group.users) own.get(user)?.push(...group.modules);
   }
   return { own, shared };

@@ -1,10 +1,13 @@
 // Expo puts every module that two `import()` files share into one file that the page loads before its entry: the
 // splash would wait for the store, the forms and the charts. Its serializer has no setting for this, so for the
-// browser's build its one step that cuts the graph into files is replaced. Check this file with each new Expo version.
+// browser's build its one step that cuts the graph into files is replaced.
 const { precomputeChunkFilenames } = require('@expo/metro-config/build/serializer/computeChunkFilenames');
 const serializer = require('@expo/metro-config/build/serializer/serializeChunks');
 
+const { SetupError } = require('./buildConfig');
 const { planChunks } = require('./planChunks');
+
+const WRITTEN_FOR = '57.0.14';
 
 const serializeAsExpo = serializer.graphToSerialAssetsAsync;
 
@@ -84,6 +87,12 @@ async function serializeInChunks(config, settings, entry, preModules, graph, opt
 }
 
 function installChunkSplitting() {
+  const { version } = require('@expo/metro-config/package.json');
+  if (version !== WRITTEN_FOR) {
+    throw new SetupError(
+      `scripts/splitChunks.js was written for @expo/metro-config ${WRITTEN_FOR}: hold it against ${version}, then name that.`,
+    );
+  }
   serializer.graphToSerialAssetsAsync = serializeInChunks;
 }
 

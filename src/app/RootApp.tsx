@@ -39,7 +39,12 @@ export function RootApp({ startedAt }: { startedAt: number }) {
         <ForceUpdateScreen />
       ) : (
         <>
-          <LanguageProvider>{isReady && <Screens isCovered={isCovered} />}</LanguageProvider>
+          {/* By now the server's texts are stored, and the built-in ones are fetched only where they did not come. */}
+          {isReady && (
+            <LanguageProvider>
+              <Screens isCovered={isCovered} />
+            </LanguageProvider>
+          )}
           {isSplashShown && <Splash />}
         </>
       )}

@@ -112,3 +112,15 @@ test('the page is covered while it is hidden, but not when it merely loses the f
   await setVisibility(page, 'visible');
   await expect(cover).toBeHidden();
 });
+
+test('the site forbids framing and sniffing, and lets only its hashed files be kept', async ({ request }) => {
+  const page = await request.get('/login', { headers: { Accept: 'text/html' } });
+  const script = await request.get(/src="([^"]+\.js)"/.exec(await page.text())![1]!);
+
+  expect(page.headers()).toMatchObject({
+    'content-security-policy': "frame-ancestors 'self'",
+    'x-content-type-options': 'nosniff',
+    'cache-control': 'no-cache',
+  });
+  expect(script.headers()['cache-control']).toContain('immutable');
+});

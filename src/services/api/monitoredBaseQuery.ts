@@ -20,13 +20,13 @@ function createTimer(action: MonitoringAction, url: string) {
   return timer?.tagHeader ? { ...timer, tag } : undefined;
 }
 
-function outcomeOf(request: RequestDescription, { data, error, meta }: ApiResult) {
+function outcomeOf(request: RequestDescription, { error, meta }: ApiResult) {
   const status = meta?.response?.status ?? (error ? -1 : 200);
   return {
     code: error ? -1 : status,
     text: String(status),
     requestBytes: sizeInBytes(request.body),
-    responseBytes: sizeInBytes(data ?? error),
+    responseBytes: Number(meta?.response?.headers.get('Content-Length') ?? 0),
   };
 }
 
