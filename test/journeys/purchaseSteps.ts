@@ -26,7 +26,7 @@ export async function payBy(page: Page, option: string | RegExp, cardNumber?: st
   await page.getByRole('radio', { name: option }).click();
   if (cardNumber) await typeCard(page, cardNumber);
   await expect(page.getByTestId('loading-overlay')).toBeHidden();
-  await page.getByTestId('credit_score_payment_method_btn_veltoraCreditScore_button').click();
+  await page.getByTestId(/^credit_score_payment_method_btn_(veltoraCreditScore|riskReport)_button$/).click();
   await expect(page.getByText('İşlem Tarihi')).toBeVisible();
 }
 

@@ -9,6 +9,8 @@ import { OfferCard } from '@/features/creditScore/parts/OfferCard';
 import { CALCULATION_TOOLS } from '@/features/dashboard/constants/calculationTools';
 import { ActionCard } from '@/features/dashboard/parts/ActionCard';
 import { CalculationToolsCard } from '@/features/dashboard/parts/CalculationToolsCard';
+import { InfoRowCard } from '@/features/reports/commercial/InfoRowCard';
+import { storageUri } from '@/services/pictureUris';
 
 const data = [
   { ay: 'Ocak', score: 1000 },
@@ -35,6 +37,7 @@ export default function Scores() {
         <ActionCard />
         <CalculationToolsCard {...CALCULATION_TOOLS} />
         <OfferCard selected title="Klasik" discountLabel="%20" price="749 TL" features="6 rapor, Finansal uyarılar" />
+        <InfoRowCard title="Finansal Kuruluş" value="3" iconName={storageUri('storage/icons/landmark.svg')} />
       </Col>
     </ScrollView>
   );

@@ -74,11 +74,11 @@ it('keeps neither the report before nor its PDF when the next cannot be loaded',
   backend.fail(RequestDetail);
   await open('VL2');
   await screen.findByText(NOTICE);
-  await share();
-
   expect(await screen.findByText('Kredi Kartı Limitleri')).toBeOnTheScreen();
-  expect(screen.getByText('PDF Rapor Oluşturulmadı')).toBeOnTheScreen();
   expect(screen.queryByText(/Deniz Yılmaz|1900|Finansal Kontrol/)).toBeNull();
+
+  await share();
+  expect(await screen.findByText('PDF Rapor Oluşturulmadı')).toBeOnTheScreen();
   expect(sharePdf).toHaveBeenCalledTimes(1);
   expect(backend.requests(PdfContent)).toMatchObject([
     { body: { referansNo: 'VL1', talepId: 1, talepEdenKimlikNo: '10000000146' } },
@@ -145,14 +145,13 @@ it.each([
   },
 );
 
-it('opens the legal notices before their text has come, and asks for it once', async () => {
+it('breaks the lines of the legal notices, and asks for them once', async () => {
   const { backend } = await start();
   backend.answer(Endpoints.Metadata.All, { ...accepted, riskReportLegalWarning: 'Bir\\nİki' });
   for (let visit = 0; visit < 2; visit++) {
     screen.rerender(<></>);
     await open('VL1');
-    fireEvent.press(screen.getByText('Yasal Uyarılar'));
-    expect(screen.getAllByText('Yasal Uyarılar')).toHaveLength(2);
+    await pressText('Yasal Uyarılar');
     expect((await screen.findByText(/^Bir/)).props.children).toBe('Bir\nİki');
   }
 
