@@ -2,18 +2,28 @@ import { View, ScrollView } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { readCommercialRisk } from '@/features/financialCompass/commercialRisk';
 import { CircleIndicator } from '@/features/financialCompass/parts/CircleIndicator';
 import { CommercialCardInfo } from '@/features/financialCompass/parts/CommercialCardInfo';
 import { CommercialLimitDetailSummary } from '@/features/financialCompass/parts/CommercialLimitDetailSummary';
 import { compassStyle } from '@/features/financialCompass/parts/compassStyle';
 import { DualLineChart } from '@/features/financialCompass/parts/DualLineChart/DualLineChart';
+import { InfoCards } from '@/features/financialCompass/parts/InfoCards';
 import { ScrollableTabsView } from '@/features/financialCompass/parts/ScrollableTabsView';
+import { useCommercialLimit } from '@/features/financialCompass/parts/useCommercialLimit';
 
-const TABS = ['Özet', 'Kredi Geçmişi', 'Borç Seyri'].map((label, index) => ({
+const TABS = ['Özet', 'Kredi Geçmişi', 'Gecikmeler', 'Borç Seyri'].map((label, index) => ({
   key: String(index),
   label,
   elementKey: `tab${index}`,
 }));
+
+const RISK = readCommercialRisk({
+  toplamLimit: '12.500.000 TL',
+  toplamBorc: '4.762.180 TL',
+  gecikmedekiBorcToplami: '18.400 TL',
+  gecikmedekiHesapSayisi: 1,
+});
 
 const MONTHS = 'Ocak Şubat Mart Nisan Mayıs Haziran Temmuz Ağustos Eylül Ekim Kasım Aralık'.split(' ');
 /** A year with a full limit, a debt above it, a month that was not reported, and an overpayment. */
@@ -26,6 +36,7 @@ const TREND = MONTHS.map((month, index) => {
 export default function Compass() {
   const styles = useThemedStyle(compassStyle);
   const { colors } = useTheme().theme;
+  const { infoCards } = useCommercialLimit(RISK);
   const sections = [
     <CommercialCardInfo
       key="card"
@@ -41,6 +52,7 @@ export default function Compass() {
       firstCreditUsageDate="12.08.2017"
       lastCreditUsageDate=" "
     />,
+    <InfoCards key="tiles" entries={infoCards} />,
     <View key="trend" style={styles.card}>
       <CircleIndicator
         type="debt_limit"

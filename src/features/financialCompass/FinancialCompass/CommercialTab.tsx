@@ -24,11 +24,11 @@ import { useReport } from '@/features/reports/useReport';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
+import { FinancialCompassDetailControls, type CommercialRisk } from '../commercialRisk';
 import { selectReportOf } from '../compassSubject';
 import { compassStyle } from '../parts/compassStyle';
 import { EmptyState } from '../parts/EmptyState';
 import { useSelfReport } from '../useSelfReport';
-import { FinancialCompassDetailControls, type CommercialRisk } from './commercialRisk';
 import { TransferredDebtsWarningCard } from './TransferredDebtsWarningCard';
 
 const TRANSFERRED_DEBTS_OF_OTHER =

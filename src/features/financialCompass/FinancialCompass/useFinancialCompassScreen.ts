@@ -7,10 +7,10 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector, useAppDispatch } from '@/store/hooks';
 
+import { readCommercialRisk } from '../commercialRisk';
 import { selectSubject } from '../compassSubject';
 import type { FinancialCompassParams } from '../financialCompassRoutes';
 import { useAskedCompassAnswers } from '../useCompassAnswers';
-import { readCommercialRisk } from './commercialRisk';
 import { getMenuTabs } from './menuTabs';
 
 export function useFinancialCompassScreen(params: FinancialCompassParams = {}) {

@@ -52,11 +52,9 @@ export function PerformanceLink({ kind, period, figures }: PerformanceLinkProps)
         </View>
         <Icon name="arrowInBlue" size={40} />
       </View>
-      {figures.map(({ key, icon, title, subTitle }, index) => (
+      {figures.map(({ key, icon, hasMonths, title, subTitle }, index) => (
         <View key={key} style={[styles.row, figure]}>
-          <IconDisc size={40} color={DISCS[icon] ?? 'successLight'}>
-            <Icon name={icon} size={DISCS[icon] ? 20 : 40} tintColor="secondaryText" />
-          </IconDisc>
+          <StatusDisc icon={icon} hasMonths={hasMonths} />
           <View style={styles.texts}>
             <Text variant="xs" color="body500" {...idOf(`DetailTitle_${index}`)}>
               {title}
@@ -68,6 +66,20 @@ export function PerformanceLink({ kind, period, figures }: PerformanceLinkProps)
         </View>
       ))}
     </TouchableOpacity>
+  );
+}
+
+/** Grey when no month went this way: a red disc beside "no follow-up" would alarm for nothing. */
+function StatusDisc({ icon, hasMonths }: Pick<PaymentPerformanceFigure, 'icon' | 'hasMonths'>) {
+  const color = hasMonths ? (DISCS[icon] ?? 'successLight') : 'body300';
+  const tintColor = hasMonths ? 'secondaryText' : 'body500';
+
+  // The tick brings its own disc.
+  if (!DISCS[icon]) return <Icon name={icon} size={40} color={color} tintColor={tintColor} />;
+  return (
+    <IconDisc size={40} color={color}>
+      <Icon name={icon} size={20} tintColor={tintColor} />
+    </IconDisc>
   );
 }
 

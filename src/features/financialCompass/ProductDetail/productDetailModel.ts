@@ -43,6 +43,8 @@ export function getInfoCards(kind: ProductKind, product: Product, t: Translate):
 
 export interface PaymentPerformanceFigure extends InfoCardEntry {
   icon: IconName;
+  /** Some month went this way. */
+  hasMonths: boolean;
 }
 
 export function getPaymentPerformanceDetails(
@@ -57,12 +59,14 @@ export function getPaymentPerformanceDetails(
     {
       key: 'onTimePayment',
       icon: 'checkRoundGreen',
+      hasMonths: Boolean(onTime),
       title: t('financialcompass.paymentperformance.ontimepayment.title'),
       subTitle: worded(onTime, NO_DATA, `${onTime} ${t('financialcompass.paymentontime')}`),
     },
     {
       key: 'delayedPayment',
       icon: 'hourGlass',
+      hasMonths: Boolean(delayed),
       title: t('financialcompass.paymentperformance.delayedpayment.title'),
       subTitle: worded(
         delayed,
@@ -73,6 +77,7 @@ export function getPaymentPerformanceDetails(
     {
       key: 'legalFollowUp',
       icon: 'pen',
+      hasMonths: Boolean(followUp),
       title: t('financialcompass.paymentperformance.legalpursuit.title'),
       subTitle: worded(
         followUp,

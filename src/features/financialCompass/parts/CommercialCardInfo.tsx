@@ -14,8 +14,7 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 
 import { compassStyle } from './compassStyle';
-
-const COMMERCIAL_TAB = 3;
+import { useCommercialLimit } from './useCommercialLimit';
 
 interface CommercialCardInfoProps {
   totalLimit: string;
@@ -28,10 +27,11 @@ interface CommercialCardInfoProps {
 export function CommercialCardInfo({ totalLimit, totalDebt, progress, lastUpdated }: CommercialCardInfoProps) {
   const styles = useThemedStyle(compassStyle);
   const screen = useScreenPart();
+  const { selectedTab } = useCommercialLimit();
   const idOf = (name: string) => ElementIDs.text(screen, name);
   const idsOf = (name: string) => ({ label: idOf(`${name}Label`), value: idOf(`${name}Value`) });
   const open = () =>
-    navigate(ScreenNames.FinancialCompass, { selectedTabs: COMMERCIAL_TAB, screenVariant: ScreenNames.Dashboard });
+    navigate(ScreenNames.FinancialCompass, { selectedTabs: selectedTab, screenVariant: ScreenNames.Dashboard });
 
   return (
     <TouchableOpacity activeOpacity={0.7} onPress={open} style={styles.card} {...idOf('card')}>

@@ -92,6 +92,8 @@ export const financialCompass: BuiltInItem[] = [
   ['financialcompass.vysdebtviewpdf.explanation', 'Varlık Yönetim Şirketlerine devredilen borçlarınızla ilgili bilgileri, PDF rapor dokümanı üzerinden inceleyebilirsiniz.', 'You can find your debts that were transferred to asset management companies in the PDF report.'],
   ['financialcompass.numberoffinancialinstitution', 'Bildirimde Bulunan Finansal Kuruluş Sayısı', 'Number of Reporting Financial Institutions'],
   ['financialcompass.mostcurrentlimitallocationdate', 'En Güncel Limit Tahsis Tarihi', 'Latest Limit Allocation Date'],
+  ['financialcompass.totaldebtindelay', 'Gecikmedeki Borç Toplamı', 'Total Delinquent Debt'],
+  ['financialcompass.numofaccountsindelay', 'Gecikmedeki Hesap Sayısı', 'Number of Delinquent Accounts'],
   ['financialcompass.firstloanusagedate', 'İlk Kredi Kullanım Tarihi', 'First Loan Usage Date'],
   ['financialcompass.lastloanusagedate', 'Son Kredi Kullanım Tarihi', 'Last Loan Usage Date'],
   ['financialcompass.totalbalanceofcommercialloans', 'Takibe Alınmış Ticari Kredilerin Toplam Bakiyesi', 'Total Balance of Commercial Loans Under Legal Proceedings'],

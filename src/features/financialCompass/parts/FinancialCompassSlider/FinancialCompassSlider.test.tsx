@@ -7,6 +7,7 @@ import * as navigation from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { LoginType, setMemberType } from '@/store/authSection';
 import { aCompanyMember } from '@backend/world/members';
+import { aReport } from '@backend/world/reports';
 import { connectBackend } from '@test/connectBackend';
 import { renderController, renderScreen } from '@test/renderScreen';
 
@@ -159,7 +160,7 @@ it.each([
 });
 
 it("fetches a report's commercial limits by itself", async () => {
-  const backend = await connectBackend({ members: [aCompanyMember()] });
+  const backend = await connectBackend({ members: [aCompanyMember({ reports: [aReport({ requestId: 77 })] })] });
   const { result } = renderController(() => useFinancialCompassSlider({ ...IN_A_REPORT, referenceNo: 'VL77' }), {
     loggedIn: { backend },
   });

@@ -5,7 +5,8 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 export const productCardStyle = ({ radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
-    faded: { opacity: 0.3 },
+    // Any fainter, and the bank could not be made out on the dark card.
+    faded: { opacity: 0.65 },
     chip: {
       maxWidth: '50%',
       paddingHorizontal: spacing(10),

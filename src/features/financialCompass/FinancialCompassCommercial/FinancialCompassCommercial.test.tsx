@@ -1,0 +1,93 @@
+import type { Action } from '@reduxjs/toolkit';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
+
+import { setReport, setSelfReport } from '@/features/reports/creditScoreReportSection';
+import type { LimitRiskEntry } from '@/features/reports/riskReportTypes';
+import { navigate } from '@/navigation/navigationService';
+import { connectBackend } from '@test/connectBackend';
+import { press, pressText, reach } from '@test/memberSteps';
+import { move, renderNavigator } from '@test/renderNavigator';
+
+import type { FinancialCompassCommercialParams } from '../financialCompassRoutes';
+import { setCompassSubject } from '../financialCompassSection';
+import { calculateDebtRatio, commercialCardsOf, sortInstitutions } from './commercialInstitutions';
+
+const ROWS: LimitRiskEntry[] = [
+  { bankName: 'Tüm Bankalar Toplam', groupLimit: '99 TL' },
+  { bankName: 'Poyraz', bankCode: '902', organizationTitle: 'A', totalLimit: '1.000,90 TL', groupLimit: '1 TL' },
+  { bankName: 'Lodos', totalLimit: '20.000 TL', groupLimit: '0 TL' },
+  {
+    bankName: 'Poyraz Leasing',
+    bankCode: '902',
+    organizationTitle: 'A',
+    totalLimit: '1.000,10 TL',
+    groupLimit: '7 TL',
+  },
+  { totalLimit: '-' },
+];
+
+const reportOf = (totalLimit: string, masked = false) => ({
+  report: { masked, riskReportBean: { commercialLimitRiskSummaryBean: { totalLimit }, limitRiskList: ROWS } },
+});
+
+async function open(params: FinancialCompassCommercialParams, actions: Action[]) {
+  const { store } = await renderNavigator({ loggedIn: { backend: await connectBackend() } });
+  await move(() => navigate('FinancialCompassCommercial', params));
+  await reach('FinancialCompassCommercial');
+  await move(() => actions.forEach(action => store.dispatch(action)));
+}
+
+const limitsShown = () => screen.getAllByTestId(/totalLimitValue_/).map(text => text.props.children);
+
+it('drops the total row, and gives a group the place of its first row and the figures of its last', () => {
+  const { institution, group } = commercialCardsOf(ROWS);
+  expect(institution.map(({ id }) => id)).toEqual(['902', 'inst-1', '902', 'inst-3']);
+  expect(group).toMatchObject([{ name: 'Grup A', totalLimit: '7 TL' }, { name: 'Grup Lodos' }]);
+  expect(sortInstitutions(institution, 'limit-asc').map(({ name }) => name)).toEqual([
+    '',
+    'Poyraz',
+    'Poyraz Leasing',
+    'Lodos',
+  ]);
+});
+
+it.each([
+  ['1 TL', '200 TL', 1],
+  ['0,90 TL', '1 TL', 0],
+  ['1.500 TL', '1.000 TL', 150],
+  ['5 TL', '0 TL', 0],
+])('%s of %s is %i per cent', (debt, limit, ratio) => {
+  expect(calculateDebtRatio(debt, limit)).toBe(ratio);
+});
+
+const OWN = setSelfReport(reportOf('1 TL'));
+const ON_SCREEN = setReport(reportOf('2 TL'));
+
+it.each<[string, boolean, Action[], string]>([
+  ["the member's own report from the dashboard", true, [OWN, ON_SCREEN], '1 TL'],
+  ['the report on screen otherwise', false, [OWN, ON_SCREEN], '2 TL'],
+  ["the member's own when none is on screen", false, [OWN], '1 TL'],
+  ["never the member's own for a stranger's", false, [OWN, setCompassSubject('VL77')], '-'],
+  ['no zero without a report', true, [ON_SCREEN], '-'],
+])('shows %s', async (_, isFromDashboard, actions, limit) => {
+  await open({ viewType: 'institution', isFromDashboard }, actions);
+  expect(screen.getByTestId('financial_compass_commercial_text_limit_value')).toHaveTextContent(limit);
+  expect(screen.queryAllByText(/finansal kurum gösteriliyor/)).toHaveLength(limit === '-' ? 0 : 1);
+});
+
+it("sorts a stranger's groups, forgets the order with the view, and names none of their banks", async () => {
+  const prefetch = jest.spyOn(Image, 'prefetch').mockClear();
+  await open({}, [setReport(reportOf('2 TL', true))]);
+  await move(() => fireEvent.press(screen.getByLabelText('Sort options')));
+  await pressText('Limite Göre (Artan)');
+  expect(limitsShown()).toEqual(['0 TL', '7 TL']);
+
+  await pressText('Kurum');
+  expect(limitsShown()).toEqual(['1.000,90 TL', '20.000 TL', '1.000,10 TL', '-']);
+  await press('kredi _kartı _detayı_btn_card_0');
+  await screen.findByText('Finansal Kurum Detayları');
+  expect(screen.getByText('A Kurumu')).toBeOnTheScreen();
+  expect(screen.queryAllByText(/Poyraz|Lodos|undefined|^ Kurumu/, { includeHiddenElements: true })).toEqual([]);
+  expect(prefetch).not.toHaveBeenCalled();
+});
