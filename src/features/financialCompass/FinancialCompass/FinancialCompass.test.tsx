@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
 import { setReport } from '@/features/reports/creditScoreReportSection';
@@ -107,7 +107,9 @@ it.each([
 ])('leads a member %s on from the warning card', async (_, fields, sentence, route) => {
   const { store, openedRoutes } = await showCompass({ ...demoPerson(), ...fields });
   await screen.findByText(sentence);
-  await waitFor(() => expect(Object.values(store.getState().apiService.queries).map(query => query?.status)).not.toContain('pending'));
+  await waitFor(() =>
+    expect(Object.values(store.getState().apiService.queries).map(query => query?.status)).not.toContain('pending'),
+  );
   await press('financial_compass_btn_btnDetail');
   await waitFor(() => expect(openedRoutes()).toEqual([route]));
 });
@@ -222,7 +224,7 @@ describe('the commercial tab', () => {
   it('opens the PDF, but not once another tab has been chosen', async () => {
     const { backend, openedRoutes } = await openLimits();
     const release = backend.hang(PdfContent);
-    await pressText('PDF Görüntüle');
+    fireEvent.press(await screen.findByText('PDF Görüntüle'));
     await waitFor(() => expect(backend.requests(PdfContent)).toHaveLength(1));
     await pressText(/^Kredilerim/);
     release();

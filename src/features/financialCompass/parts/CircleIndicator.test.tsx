@@ -16,7 +16,11 @@ const ring = (value: string) => (
   />
 );
 
-const filled = () => Math.round(100 - (100 * screen.getByTestId('ratioArc', { includeHiddenElements: true }).props.strokeDashoffset) / (30 * Math.PI));
+const filled = () =>
+  Math.round(
+    100 -
+      (100 * screen.getByTestId('ratioArc', { includeHiddenElements: true }).props.strokeDashoffset) / (30 * Math.PI),
+  );
 
 afterEach(() => {
   jest.restoreAllMocks();
