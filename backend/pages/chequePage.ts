@@ -7,12 +7,13 @@ import { escapeHtml, page } from './page';
 export const CHEQUE_PAGE_PATH = '/demo/cheques';
 
 const CAPTIONS: Record<keyof typeof CHEQUES, string> = {
-  person: "A person's cheque",
-  company: "A company's cheque",
-  otherPerson: "Another person's cheque",
-  otherCompany: "Another company's cheque",
+  person: "A person's cheque (paid late, a lifted ban)",
+  company: "A company's cheque (a good record)",
+  otherPerson: "Another person's cheque (no record)",
+  otherCompany: "Another company's cheque (banned, bankrupt)",
   registered: 'Registered already by both demo members',
   refused: 'Refused by its bank',
+  withoutConsent: 'No consent to a report',
 };
 
 // Far apart, so that a camera sees one code at a time.

@@ -13,6 +13,8 @@ import {
   aRegistration,
   CURRENCIES,
   findLeaf,
+  REFUSED_LEAF,
+  UNKNOWN_CODE,
   type ChequeRegistration,
   type ChequeTerms,
   type Holder,
@@ -21,8 +23,6 @@ import { fullName, type Member } from '../world/members';
 
 const { KKCK } = Endpoints;
 
-const UNKNOWN_CODE = refused('E490', 'Okuttuğunuz karekod bir çeke ait değil.');
-const REFUSED_LEAF = refused('V365', 'Çek bilgileri bankası tarafından doğrulanamadı. Lütfen ilgili bankaya başvurun.');
 const REGISTERED = refused('E497', 'Kaydetmeye çalıştığınız çek daha önceden sisteme kaydedilmiş.');
 const NOT_REGISTERED = refused('E496', 'Bu çek için adınıza yapılmış bir kayıt bulunmamaktadır.');
 const TOO_LATE = refused('E033', 'Bir çek kaydı kayıt yapıldıktan sonraki 24 saat içerisinde iptal edilebilir.');

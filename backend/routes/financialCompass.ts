@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 
-import type { CashCheckSummaryResponse } from '@/features/dashboard/dashboardTypes';
 import type * as Wire from '@/features/financialCompass/compassTypes';
 import type { CommercialLimitRiskResponse } from '@/features/reports/commercialLimitTypes';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
@@ -13,14 +12,7 @@ import type { Member } from '../world/members';
 import { aReport, newestReport, RISK_REPORT, type Report } from '../world/reports';
 import { riskReportOf } from '../world/riskReport';
 
-const { Dashboard, FinancialCompass } = Endpoints;
-
-const CHEQUE_INDEX_RANGES = [
-  { min: 0, max: 0 },
-  { min: 1, max: 500 },
-  { min: 501, max: 999 },
-  { min: 1000, max: 1000 },
-];
+const { FinancialCompass } = Endpoints;
 
 const NO_SUCH_REPORT = refused('E404', 'Rapor bulunamadı.', 'The report was not found.');
 
@@ -89,18 +81,4 @@ export function financialCompassRoutes(api: Api) {
   aboutSubject(FinancialCompass.GetLimitRisk, (subject, report) =>
     commercialLimitsOf(subject, report ?? newestReport(subject, RISK_REPORT)),
   );
-
-  api.member<void, CashCheckSummaryResponse>(Dashboard.CheckCard, ({ member }) => {
-    const { cheques } = member.finances;
-    if (!cheques) return { ...accepted, cekOzetiGosterilecekMi: false };
-    return {
-      ...accepted,
-      cekOzetiGosterilecekMi: true,
-      endeks: String(cheques.index),
-      odenmemisCekAdet: cheques.unpaid,
-      raporTarihi: lastReportedOn().format('DD.MM.YYYY'),
-      referansNo: `VC${member.memberNo}`,
-      skorAralikBeanList: CHEQUE_INDEX_RANGES,
-    };
-  });
 }

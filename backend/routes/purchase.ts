@@ -16,6 +16,7 @@ import { fullName, type Member } from '../world/members';
 import { anOwnedPackage, spendPackageUse } from '../world/packages';
 import { SINGLE_REPORTS } from '../world/prices';
 import type { Purchase } from '../world/purchases';
+import { scannedLeafOf } from '../world/qrChequeReport';
 import { findOtherParty, requestReport } from '../world/reportRequests';
 import { addReport, maskedName, reportDetailOf } from '../world/reports';
 import type { World } from '../world/world';
@@ -104,7 +105,7 @@ function sellReport({ world, member, body }: MemberCall<Wire.ReportPurchaseReque
 
   const report = owner
     ? requestReport(world, member, owner, productId).report
-    : addReport(member, productId, { qrContent: body.qrContent });
+    : addReport(member, productId, { qrContent: body.qrContent, scanned: scannedLeafOf(world, body.qrContent) });
   return { ...accepted, reportDetail: report && reportDetailOf(member, report) };
 }
 

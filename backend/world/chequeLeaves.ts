@@ -66,6 +66,8 @@ export const CHEQUES = {
   /** By the demo person and by the demo company. */
   registered: aLeaf(DRAWERS.person, 105),
   refused: { ...aLeaf(DRAWERS.otherPerson, 106), isRefused: true },
+  /** Its drawer has not consented to reports. */
+  withoutConsent: aLeaf(DRAWERS.company, 107),
 } satisfies Record<string, ChequeLeaf>;
 
 /** The text of a leaf's QR code. */

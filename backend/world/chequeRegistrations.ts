@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { refused } from '../envelope';
 import { aLeaf, CHEQUES, DRAWERS, qrContentOf, type ChequeLeaf } from './chequeLeaves';
 import { addWorldPart } from './parts';
 import type { World } from './world';
@@ -94,6 +95,12 @@ function sampleRegistrations() {
     aRegistration(aLeaf(demoCompany, 302), { holder: supplier, amount: '265000', dueInDays: 30, hoursAgo: 120 }),
   ];
 }
+
+export const UNKNOWN_CODE = refused('E490', 'Okuttuğunuz karekod bir çeke ait değil.');
+export const REFUSED_LEAF = refused(
+  'V365',
+  'Çek bilgileri bankası tarafından doğrulanamadı. Lütfen ilgili bankaya başvurun.',
+);
 
 /** The leaf that a scanned text belongs to. */
 export const findLeaf = ({ chequeRegistrations }: World, qrContent: string | undefined): ChequeLeaf | undefined =>

@@ -29,7 +29,6 @@ export interface Finances {
   loans?: Loan[];
   overdrafts?: BankProduct[];
   commercial?: { cash: CreditLine; nonCash: CreditLine };
-  cheques?: { index: number; unpaid: number };
 }
 
 export const lira = (amount = 0) => formatExactLiras(amount);
@@ -72,7 +71,6 @@ function demoFinances(): Finances {
 
 const companyFinances = (): Finances => ({
   commercial: { cash: { limit: 8_500_000, debt: 3_642_180.45 }, nonCash: { limit: 4_000_000, debt: 1_120_000 } },
-  cheques: { index: 780, unpaid: 0 },
 });
 
 const LOAN_KEYS: Partial<Record<string, string>> = { 'Konut Kredisi': 'KONUT', 'Taşıt Kredisi': 'TASIT' };

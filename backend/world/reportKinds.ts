@@ -1,8 +1,11 @@
 import type { ReportDetail } from '@/features/reports/reportTypes';
 
+import { chequeReportPdf, qrChequeReportPdf } from '../pdf/chequeReportPdf';
 import { riskReportPdf } from '../pdf/riskReportPdf';
 import { scoreReportPdf } from '../pdf/scoreReportPdf';
+import { chequeReportOf } from './chequeReport';
 import type { Member } from './members';
+import { qrChequeReportOf } from './qrChequeReport';
 import type { Report } from './reports';
 import { riskReportOf } from './riskReport';
 
@@ -17,7 +20,12 @@ interface ReportKind {
 
 const SCORE: ReportKind = { productIds: [9, 11], pdfOf: scoreReportPdf };
 
-const REPORT_KINDS: ReportKind[] = [SCORE, { productIds: [3, 4], bodyOf: riskReportOf, pdfOf: riskReportPdf }];
+const REPORT_KINDS: ReportKind[] = [
+  SCORE,
+  { productIds: [3, 4], bodyOf: riskReportOf, pdfOf: riskReportPdf },
+  { productIds: [7, 8], bodyOf: chequeReportOf, pdfOf: chequeReportPdf },
+  { productIds: [20, 21], bodyOf: qrChequeReportOf, pdfOf: qrChequeReportPdf },
+];
 
 export const reportKindOf = (productId: number) =>
   REPORT_KINDS.find(({ productIds }) => productIds.includes(productId)) ?? SCORE;

@@ -10,6 +10,7 @@ import { addMemberPart } from './parts';
 import { reportKindOf } from './reportKinds';
 
 export const RISK_REPORT = 3;
+export const CHEQUE_REPORT = 7;
 export const CREDIT_SCORE = 9;
 
 /** A report that a member has bought. */
@@ -72,7 +73,7 @@ let lastRequestId = aReport().requestId;
 export function addReport(
   member: Member,
   productId: number,
-  subject: Pick<Report, 'about' | 'qrContent'> = {},
+  subject: Pick<Report, 'about' | 'qrContent' | 'scanned'> = {},
 ): Report {
   const last = newestReport(subject.about ?? member) ?? aReport();
   const monthsSince = dayjs().startOf('month').diff(dayjs(last.createdAt).startOf('month'), 'month');
@@ -130,6 +131,7 @@ declare module './members' {
 }
 
 const companyReports = () => [
+  aReport({ requestId: 48_031_967, productId: CHEQUE_REPORT, createdAt: daysAgo(16), scores: [] }),
   aReport({ requestId: 48_102_457, productId: RISK_REPORT, createdAt: daysAgo(12), scores: [] }),
 ];
 

@@ -12,7 +12,7 @@ import { LABEL_WIDTH, lineChartStyle } from './lineChartStyle';
 import { Month } from './Month';
 import { Plot, type GridProps } from './Plot';
 
-interface LineChartProps extends Partial<ElementIdProps> {
+export interface LineChartProps extends Partial<ElementIdProps> {
   /** `defaultMonthIndex` is selected at first; a later change of it moves nothing. */
   dataProps: { data: ScorePoint[]; defaultMonthIndex?: number };
   styleProps?: ChartSize & {

@@ -5,6 +5,8 @@ export interface ScorePoint {
   /** The month under the point. */
   ay: string;
   yil?: number | string;
+  /** `LineChartWithTabs` shows the value in red. */
+  warning?: boolean;
 }
 
 export interface ChartSize {
@@ -15,7 +17,17 @@ export interface ChartSize {
 }
 
 const VERTICAL_PADDING_RATIO = 1.2;
-const LEAST_SPAN = 80;
+
+/** How a kind of figure lies on the canvas. */
+interface Scale {
+  /** A smaller spread of values is drawn as flat as if it were this one. */
+  leastSpan: number;
+  /** How far the curve is moved down, in points of the design frame. */
+  drop: number;
+}
+
+const SCORES: Scale = { leastSpan: 80, drop: 20 };
+export const COUNTS: Scale = { leastSpan: 6, drop: 60 };
 
 function medianOf(scores: number[]) {
   const sorted = [...scores].sort((a, b) => a - b);
@@ -24,10 +36,10 @@ function medianOf(scores: number[]) {
 }
 
 /** Leaves air above and below the scores, and keeps a few points' change from looking like a cliff. */
-export function verticalRange(scores: number[]) {
+export function verticalRange(scores: number[], { leastSpan } = SCORES) {
   const lowest = Math.min(...scores);
   const highest = Math.max(...scores);
-  const span = Math.max(highest - lowest, LEAST_SPAN, 0.1 * medianOf(scores));
+  const span = Math.max(highest - lowest, leastSpan, 0.1 * medianOf(scores));
   const centre = (highest + lowest) / 2;
   const reach = span / 2 + span * VERTICAL_PADDING_RATIO;
   return { minY: centre - reach, maxY: centre + reach };
@@ -38,6 +50,7 @@ export function chartGeometry(
   data: ScorePoint[],
   { chartHeight = 220, chartContainerMargin = 0 }: ChartSize,
   { width: windowWidth, spacing, responsiveWidth, responsiveHeight }: ResponsiveHelpers,
+  scale = SCORES,
 ) {
   const padding = spacing(30);
   const marginX = spacing(26);
@@ -45,12 +58,15 @@ export function chartGeometry(
   const plotWidth = windowWidth - 2 * (padding + spacing(chartContainerMargin) + marginX);
   const step = plotWidth / Math.max(data.length - 1, 1);
   const lift = responsiveHeight(30);
-  const { minY, maxY } = verticalRange(data.map(point => point.score));
+  const { minY, maxY } = verticalRange(
+    data.map(point => point.score),
+    scale,
+  );
 
   const points = data.map((point, index) => ({
     ...point,
     x: index * step + marginX,
-    y: height - ((point.score - minY) / (maxY - minY)) * height + responsiveHeight(20) - lift,
+    y: height - ((point.score - minY) / (maxY - minY)) * height + responsiveHeight(scale.drop) - lift,
   }));
 
   /** The bubble of a point at either end leans inwards. */

@@ -34,6 +34,7 @@ export const lineChartStyle = (_: AppTheme, { spacing, responsiveWidth, responsi
     },
     shortLabel: { height: responsiveHeight(16), marginBottom: responsiveHeight(20), borderRadius: 4 },
     selectedLabel: { backgroundColor: '#272DB4' },
+    value: { position: 'absolute', top: responsiveHeight(40), pointerEvents: 'none' },
     bubble: {
       position: 'absolute',
       alignItems: 'center',

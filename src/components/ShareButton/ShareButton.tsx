@@ -1,6 +1,7 @@
 import { log } from '@/platform/log/log';
 import { shareLink, sharePdf } from '@/platform/share/shareFile';
 import type { SharedLink } from '@/platform/share/shareTypes';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { fixedID } from '../elementIds/elementIds';
 import { Icon } from '../Icon/Icon';
@@ -43,10 +44,17 @@ function share({ type, data, fileName, title = '  Veltora Risk Raporu', shareOpt
 
 export function ShareButton(props: ShareButtonProps) {
   const { screen, data, onBeforeShare, isLoading } = props;
+  const { t } = useAppTranslation();
   const press = async () => share(data || !onBeforeShare ? props : { ...props, data: await onBeforeShare() });
 
   return (
-    <TouchableOpacity {...fixedID(`${screen}_share_button`)} style={TOUCH_AREA} disabled={isLoading} onPress={press}>
+    <TouchableOpacity
+      {...fixedID(`${screen}_share_button`)}
+      aria-label={t('share.label')}
+      style={TOUCH_AREA}
+      disabled={isLoading}
+      onPress={press}
+    >
       <Icon name="share" size={24} />
     </TouchableOpacity>
   );

@@ -1,3 +1,4 @@
+import type { UyapDecision } from '@/features/reports/chequeReportTypes';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 
 /** What tells one cheque leaf from another. */
@@ -155,12 +156,6 @@ export interface CurrencyListResponse extends ApiResponseEnvelope {
 export interface CheckControlRequest {
   qrContent: string;
   requestedTcknVkn: string;
-}
-
-export interface UyapDecision {
-  status?: string;
-  statusDescription?: string;
-  decisionDate?: string;
 }
 
 /** What is known of a scanned cheque before its report is bought. */

@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
+import { resetPayment } from '@/features/payment/paymentSection';
 import { forgetVisitor } from '@/store/authSection';
 import { fieldSetter } from '@/store/fieldSetter';
 
@@ -44,7 +45,13 @@ const section = createSlice({
       state.selectedCheck = null;
     },
   },
-  extraReducers: builder => builder.addCase(forgetVisitor, () => initialState),
+  extraReducers: builder =>
+    builder
+      .addCase(forgetVisitor, () => initialState)
+      // Every purchase ends with this, sold or not.
+      .addCase(resetPayment, state => {
+        state.checkControlInfo = null;
+      }),
 });
 
 export const selectSelectedCheck = ({ kkck }: { kkck: KkckState }) => kkck.selectedCheck;

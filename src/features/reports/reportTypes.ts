@@ -1,3 +1,4 @@
+import type { CheckReportBean, QrCheckReportBean } from './chequeReportTypes';
 import type { NonPerformingCommLoans, RiskReportBean } from './riskReportTypes';
 
 /** The server sends its figures as numbers or as text. */
@@ -35,6 +36,12 @@ export interface ReportDetail {
   /** Present when no score could be given; the explanation says why. */
   exclusionCode?: string | null;
   exclusionCodeExplanation?: string | null;
+  /** The banks have reported no cheque of the drawer; a QR-coded report says so in the message. */
+  dataNotExists?: boolean;
+  dataExistenceMessage?: string;
+  productType?: string;
+  checkReportBean?: CheckReportBean;
+  qrCheckReportBean?: QrCheckReportBean;
   creditReportBean?: {
     creditPointAreaBean?: {
       creditPoint?: Numeric | null;

@@ -50,28 +50,68 @@ export const KKCKStack: Routes = {
     load: async () => (await import('@/features/cheques/CheckCancellation/CheckCancellation')).CheckCancellation,
   },
 
-  CheckReportTutorial: { guarded },
+  CheckReportTutorial: {
+    load: async () =>
+      (await import('@/features/chequeReports/CheckReportTutorial/CheckReportTutorial')).CheckReportTutorial,
+    guarded,
+  },
 
   CheckRegistrationHistory: {
     load: async () =>
       (await import('@/features/cheques/CheckRegistrationHistory/CheckRegistrationHistory')).CheckRegistrationHistory,
   },
 
-  QRReportPurchase: { guarded, noBackSwipe, title: 'Karekodlu Çek Raporu Al' },
+  QRReportPurchase: {
+    load: async () => (await import('@/features/chequeReports/purchase/QRReportPurchase')).QRReportPurchase,
+    guarded,
+    noBackSwipe,
+  },
 
-  CheckReportPurchase: { guarded, noBackSwipe, title: 'Çek Raporu Al' },
+  CheckReportPurchase: {
+    load: async () => (await import('@/features/chequeReports/purchase/CheckReportPurchase')).CheckReportPurchase,
+    guarded,
+    noBackSwipe,
+  },
 
-  CheckReportPurchaseForOther: { guarded, noBackSwipe, title: 'Çek Raporu Al' },
+  CheckReportPurchaseForOther: {
+    load: async () =>
+      (await import('@/features/chequeReports/purchase/CheckReportPurchase')).CheckReportPurchaseForOther,
+    guarded,
+    noBackSwipe,
+  },
 
-  QRCodeCheckReportDetail: { guarded },
+  QRCodeCheckReportDetail: {
+    load: async () =>
+      (await import('@/features/chequeReports/QRCodeCheckReportDetail/QRCodeCheckReportDetail'))
+        .QRCodeCheckReportDetail,
+    guarded,
+    linkParams: { referenceNo: 'anyText' },
+  },
 
-  PresentedCheckDetails: { title: 'İbraz Edilen Çekler' },
+  PresentedCheckDetails: {
+    load: async () =>
+      (await import('@/features/chequeReports/PresentedCheckDetails/PresentedCheckDetails')).PresentedCheckDetails,
+  },
 
-  PostDatedCheckDetails: { title: 'İleri Vadeli Çekler' },
+  PostDatedCheckDetails: {
+    load: async () =>
+      (await import('@/features/chequeReports/PostDatedCheckDetails/PostDatedCheckDetails')).PostDatedCheckDetails,
+  },
 
-  CheckReportDetail: { guarded },
+  CheckReportDetail: {
+    load: async () => (await import('@/features/chequeReports/CheckReportDetail/CheckReportDetail')).CheckReportDetail,
+    guarded,
+    linkParams: { referenceNo: 'anyText' },
+  },
 
-  QRCodeCheckReportTutorial: { guarded },
+  QRCodeCheckReportTutorial: {
+    load: async () =>
+      (await import('@/features/chequeReports/QRCodeCheckReportTutorial/QRCodeCheckReportTutorial'))
+        .QRCodeCheckReportTutorial,
+    guarded,
+  },
 
-  CheckInfoSummary: { title: 'Çek Bilgileri' },
+  CheckInfoSummary: {
+    load: async () => (await import('@/features/chequeReports/CheckInfoSummary/CheckInfoSummary')).CheckInfoSummary,
+  },
 };

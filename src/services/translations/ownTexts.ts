@@ -34,6 +34,7 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['profile.button', 'Profil', 'Profile'],
   ['info.button', 'Bilgi', 'Information'],
   ['common.back.button', 'Geri', 'Back'],
+  ['share.label', 'Paylaş', 'Share'],
   ['pdf.title', 'PDF belgesi', 'PDF document'],
   ['pdf.missing', 'Gösterilecek bir belge yok. Geri dönüp belgeyi yeniden açabilirsiniz.', 'There is no document to show. Go back and open it again.'],
   ['pdf.failed', 'Belge açılamadı.', 'The document could not be opened.'],

@@ -13,12 +13,14 @@ interface TrendChartProps {
   selectedIndex: number;
   title: string;
   titleIds?: ElementIdProps;
+  /** Of the plot, in points of the design frame. */
+  height?: number;
   /** Stands under the title. */
   children?: ReactNode;
 }
 
 /** The score's months on a plain card. */
-export function TrendChart({ points, selectedIndex, title, titleIds, children }: TrendChartProps) {
+export function TrendChart({ points, selectedIndex, title, titleIds, height, children }: TrendChartProps) {
   const { colors } = useTheme().theme;
   const { spacing } = useResponsive();
 
@@ -26,6 +28,7 @@ export function TrendChart({ points, selectedIndex, title, titleIds, children }:
     <LineChart
       dataProps={{ data: points, defaultMonthIndex: selectedIndex }}
       styleProps={{
+        chartHeight: height,
         chartBgColor: colors.background,
         textColor: colors.primaryText,
         topContentStyle: { paddingHorizontal: spacing(16), paddingTop: spacing(16), gap: spacing(4) },

@@ -6,6 +6,7 @@ import { logout, setLoginResponse } from '@/store/authSection';
 import type { AppStore } from '@/store/store';
 import { accepted } from '@backend/envelope';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
+import { aReport, CHEQUE_REPORT } from '@backend/world/reports';
 import { connectBackend } from '@test/connectBackend';
 import { logIn } from '@test/createTestStore';
 import { press, pressText, reach } from '@test/memberSteps';
@@ -123,7 +124,7 @@ it("lists a person's sections in their order, the last failed login at the end",
 });
 
 it('takes from a company only the card that the server denies it, and says nothing', async () => {
-  const { backend, store } = await openDashboard(aCompanyMember());
+  const { backend, store } = await openDashboard(aCompanyMember({ reports: [aReport({ productId: CHEQUE_REPORT })] }));
   expect(sections()).toEqual(['Finansal Pusula', 'Çek Özeti', 'Paketler', 'Kampanyalar']);
 
   backend.fail(FinancialCompass.GetLimitRisk, 420);

@@ -1,9 +1,9 @@
 import type { SheetControl } from '@/components/BottomSheet/useSheet';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
-import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { NoticeSheet, type NoticeSheetProps } from '@/components/NoticeSheet/NoticeSheet';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-interface SameDayReportModalProps extends Partial<ElementIdProps> {
+interface SameDayReportModalProps extends Partial<ElementIdProps>, Pick<NoticeSheetProps, 'buttonTitle' | 'ids'> {
   sheet: SheetControl;
   title?: string;
   subTitle?: string;
@@ -37,7 +37,7 @@ export function SameDayReportModal({
       title={title}
       subTitle={subTitle}
       subTitleSize="md"
-      buttonTitle={t('common.buynewreport.title')}
+      buttonTitle={sheetProps.buttonTitle ?? t('common.buynewreport.title')}
       onPress={onPrimaryButton}
       textButtonTitle="Son Raporu Görüntüle"
       textButtonOnPress={onSecondaryButton}

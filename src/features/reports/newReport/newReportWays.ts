@@ -40,4 +40,13 @@ export const NEW_REPORT_WAYS = {
     buyForOther: () => navigate(PurchaseForSomeoneElse, { screenVariant: 'riskReport' }),
     showLastReport: () => navigate(PastReports, { urunTipi: 1 }),
   },
+  checkReport: {
+    variant: 'checkReport',
+    productId: productNumberOf('checkReport'),
+    sameDayText:
+      'Almak istediğiniz rapordaki finansal veriler, bugün içinde oluşturulan Çek Raporu ile aynıdır. Yine de devam etmek istiyor musunuz?',
+    buyForSelf: () => navigate(ScreenNames.CheckReportPurchase),
+    buyForOther: () => navigate(ScreenNames.CheckReportPurchaseForOther),
+    showLastReport: () => navigate(PastReports, { urunTipi: 2 }),
+  },
 } satisfies Record<string, NewReportWay>;

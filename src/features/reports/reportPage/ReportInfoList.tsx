@@ -25,7 +25,7 @@ export function ReportInfoList({ items, lines = 2 }: ReportInfoListProps) {
     <View style={styles.card}>
       {items.map(({ label, value }, index) => (
         <View key={label} style={styles.row}>
-          <Text color="body500" {...ElementIDs.text(screen, String(index))}>
+          <Text color="body500" style={styles.label} {...ElementIDs.text(screen, String(index))}>
             {t(label)}
           </Text>
           <Text
@@ -48,5 +48,7 @@ const reportInfoListStyle = ({ colors, radius }: AppTheme, { spacing }: Responsi
   StyleSheet.create({
     card: { gap: spacing(12), padding: spacing(16), borderRadius: radius.sm, backgroundColor: colors.background },
     row: { flexDirection: 'row', gap: spacing(16) },
-    value: { flex: 1 },
+    label: { flexShrink: 1 },
+    // Beside a long label an amount still has its one line.
+    value: { flex: 1, minWidth: '42%' },
   });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { CHECK_REPORT_DATA } from '@/features/cheques/checkReportData';
+import { CHECK_REPORT_DATA } from '@/features/chequeReports/checkReportData';
 import type { ScoreRange } from '@/features/reports/reportTypes';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -16,13 +16,13 @@ export function CashCheckTutorialSheet({ dividedList }: { dividedList: ScoreRang
 
   return (
     <View style={styles.legend}>
-      {CHECK_REPORT_DATA.cardExplanation.map(({ id, backgroundColor, explanation }) => (
-        <View key={id} style={styles.legendRow}>
+      {CHECK_REPORT_DATA.cardExplanation.map(({ key, backgroundColor }, range) => (
+        <View key={key} style={styles.legendRow}>
           <View style={[styles.swatch, { backgroundColor }]} />
           <View style={styles.legendTexts}>
-            <Text font="DMSansMedium">{`${t('homepage.checkindex')}: ${rangeTextOf(dividedList[id])}`}</Text>
+            <Text font="DMSansMedium">{`${t('homepage.checkindex')}: ${rangeTextOf(dividedList[range])}`}</Text>
             <Text variant="xs" color="body500">
-              {c(explanation).desc}
+              {c(key).desc}
             </Text>
           </View>
         </View>
