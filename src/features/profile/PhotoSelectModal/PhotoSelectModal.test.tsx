@@ -5,7 +5,7 @@ import { getShownAlert } from '@/platform/alert/alert';
 import { requestCameraPermission } from '@/platform/permissions/permissions';
 import { photos } from '@/platform/photo/photos';
 import { Endpoints } from '@/services/endpoints';
-import { setProfilePhoto } from '@/store/authSection';
+import { logout, setProfilePhoto } from '@/store/authSection';
 import { refused } from '@backend/envelope';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText } from '@test/memberSteps';
@@ -20,7 +20,7 @@ async function openSheet() {
   const backend = await connectBackend();
   const { store } = renderScreen(<Profile />, { loggedIn: { backend }, actions: [setProfilePhoto('b2xk')] });
   await press('profile_btn_profilePhoto');
-  return { backend, photo: () => store.getState().auth.profilePhoto };
+  return { backend, store, photo: () => store.getState().auth.profilePhoto };
 }
 
 const sheetGone = () => waitFor(() => expect(screen.queryByText('Galeriden Seç')).toBeNull());
@@ -63,6 +63,17 @@ it('stays after a cancelled choice, and offers the settings only where the syste
   await pressText('Fotoğraf Çek');
   expect(getShownAlert()?.title).toBe('İzin Gerekli');
   expect(screen.getByText('Galeriden Seç')).toBeOnTheScreen();
+  expect(backend.requests(Endpoints.ProfilePhoto.Save)).toEqual([]);
+});
+
+it('sends no photo that was picked in a session which has ended', async () => {
+  const { backend, store } = await openSheet();
+  jest.mocked(photos.pick).mockImplementationOnce(async () => {
+    store.dispatch(logout());
+    return { path: 'bGF0ZQ==', width: 400, height: 400 };
+  });
+  await pressText('Galeriden Seç');
+  await sheetGone();
   expect(backend.requests(Endpoints.ProfilePhoto.Save)).toEqual([]);
 });
 

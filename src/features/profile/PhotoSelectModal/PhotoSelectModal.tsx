@@ -42,7 +42,12 @@ function Way({ icon, label, onPress }: { icon: IconName; label: string; onPress:
 
 const photoSelectModalStyle = ({ colors }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
-    rows: { marginTop: spacing(8), borderBottomWidth: 1, borderColor: colors.borderColor },
+    rows: {
+      marginTop: spacing(8),
+      marginHorizontal: spacing(16),
+      borderBottomWidth: 1,
+      borderColor: colors.borderColor,
+    },
     row: {
       flexDirection: 'row',
       alignItems: 'center',

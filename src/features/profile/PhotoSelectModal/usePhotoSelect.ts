@@ -1,5 +1,4 @@
 import type { SheetControl } from '@/components/BottomSheet/useSheet';
-import { useHasLeft } from '@/components/screenHooks/useHasLeft';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { showToast } from '@/components/Toast/showToast';
 import { log } from '@/platform/log/log';
@@ -31,7 +30,6 @@ async function pickPhoto(source: PhotoSource) {
 
 export function usePhotoSelect(sheet: SheetControl) {
   const store = useAppStore();
-  const hasLeft = useHasLeft();
   const hasPhoto = useAppSelector(state => Boolean(state.auth.profilePhoto));
   const upload = useWrite(profilePhotoService.endpoints.saveProfilePhoto);
   const removal = useWrite(profilePhotoService.endpoints.deleteProfilePhoto);
@@ -48,13 +46,14 @@ export function usePhotoSelect(sheet: SheetControl) {
 
   async function onUpload(image: PickedImage) {
     const profilResmi = await compressImage(image).then(photos.readBase64).catch(tellUnusable);
-    // The session may have ended while the picker was open, and the photo is not the next member's.
-    if (profilResmi && !hasLeft()) await upload.send({ profilResmi }, stepsFor(profilResmi));
+    if (profilResmi) await upload.send({ profilResmi }, stepsFor(profilResmi));
   }
 
   async function choose(source: PhotoSource) {
+    const session = store.getState().session.number;
     const image = await pickPhoto(source);
-    if (!image) return;
+    // The session may have ended while the picker was open, and the photo is not the next member's.
+    if (!image || store.getState().session.number !== session) return;
     await onUpload(image);
     sheet.close();
   }

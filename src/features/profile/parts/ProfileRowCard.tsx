@@ -20,6 +20,9 @@ interface ProfileRowCardProps
   variant?: 'main' | 'sub' | 'item';
 }
 
+/** The colour of the icons that the content names, for those that stand among them. */
+const STORED_ICON_BLUE = '#5A61E6';
+
 export function ProfileRowCard(props: ProfileRowCardProps) {
   const { variant = 'main', title, subTitle, iconName, remoteSvgName, icon = true } = props;
   const { onPress, disabled, style, testID, accessibilityLabel } = props;
@@ -33,7 +36,7 @@ export function ProfileRowCard(props: ProfileRowCardProps) {
       activeOpacity={1}
       style={[styles.row, variant === 'main' && styles.main, style]}
     >
-      {iconName && <Icon name={iconName} size={24} />}
+      {iconName && <Icon name={iconName} size={24} tintColor={STORED_ICON_BLUE} />}
       {image ? <RemoteSvg uri={storageUri(image)} /> : null}
       <View style={[styles.texts, variant === 'item' && styles.itemTexts]}>
         <Text font="DMSansMedium" variant="md">
@@ -61,6 +64,6 @@ const profileRowCardStyle = ({ colors, radius, spacing: gaps }: AppTheme, respon
       backgroundColor: colors.textFieldBaseColor,
     },
     main: { backgroundColor: colors.background },
-    texts: { flex: 1, gap: 4, marginLeft: responsive.spacing(gaps.md), paddingVertical: 4 },
+    texts: { flex: 1, gap: 4, marginLeft: responsive.spacing(gaps.md), paddingVertical: 8 },
     itemTexts: { marginLeft: responsive.spacing(gaps.xs) },
   });

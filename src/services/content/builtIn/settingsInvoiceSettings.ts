@@ -12,6 +12,6 @@ export const settingsInvoiceSettings: BuiltInItem[] = [
   ['settings.invoicesettings.financialtransactions.filter.nodatavalidation', 'Finansal Hareketlerde Sonuç Bulunamadı', 'No Financial Transactions Were Found'],
   ['settings.invoicesettings.invoicepreferences.address', 'Adres', 'Address'],
   ['settings.invoicesettings.invoicepreferences.billingaddress', 'Fatura Adresi', 'Billing Address'],
-  ['settings.invoicesettings.invoicepreferences.explanation.1', 'Satın aldığınız ürünlerin e-faturaları e-posta adresinize gönderilir.', 'The e-invoices for your purchases are sent to your e-mail address.'],
+  ['settings.invoicesettings.invoicepreferences.explanation.1', 'Satın alımlarınızın e-faturaları e-posta adresinize gönderilir.', 'The e-invoices for your purchases are sent to your e-mail address.'],
   ['settings.invoicesettings.invoicepreferences.explanation.2', 'Adres Kaydedildi', 'Address Saved'],
 ];
