@@ -5,7 +5,7 @@ import type { Backend } from '@backend/startBackend';
 
 import { expect } from './journey';
 import { typeCredentials, typeOtp } from './logIn';
-import { openApp } from './openApp';
+import { followLink, openApp } from './openApp';
 
 export const BOUGHT = 'Kredi Notunuz Oluşturuldu';
 
@@ -51,6 +51,16 @@ export async function openPaymentStep(page: Page, backend: Backend) {
   await openApp(page, '/credit-score-payment-method');
   await typeCredentials(page, backend.world.members[0]!);
   await typeOtp(page, backend);
+}
+
+/** A guest picks the package on the dashboard, and logs in on the way to its purchase. */
+export async function openPackagePurchase(page: Page, backend: Backend, name: string) {
+  await openApp(page);
+  await page.getByText(name).first().click();
+  await followLink(page, '/package-purchase');
+  await typeCredentials(page, backend.world.members[0]!);
+  await typeOtp(page, backend);
+  await expect(page.getByRole('radio', { name: /Kredi Kartı/ })).toBeVisible();
 }
 
 export async function confirmCard(page: Page, cardNumber: string) {

@@ -4,7 +4,7 @@ export type ScreenVariant = 'veltoraCreditScore' | 'riskReport' | 'qrReport' | '
 export const DEFAULT_VARIANT = 'veltoraCreditScore';
 
 /** The server's product numbers. Payment calls take them as text, the same-day check as a number. */
-export const PRODUCT_TYPE = {
+const PRODUCT_TYPE = {
   veltoraCreditScore: '9',
   riskReport: '3',
   qrReport: '20',

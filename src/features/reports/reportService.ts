@@ -38,12 +38,7 @@ export const reportService = apiService.injectEndpoints({
   }),
 });
 
-export const {
-  useLazyGetReportRequestDetailQuery,
-  useRaporPaylasMutation,
-  useGetPDFMutation,
-  useLazyGetSameDayReportRequestControlQuery,
-} = reportService;
+export const { useRaporPaylasMutation, useGetPDFMutation, useLazyGetSameDayReportRequestControlQuery } = reportService;
 
 /** @public The financial advice will read its PDF. */
 export const { useViewPdfMutation } = reportService;

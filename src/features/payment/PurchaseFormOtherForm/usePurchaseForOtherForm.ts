@@ -63,9 +63,13 @@ export function usePurchaseForOtherForm({ screenVariant, onNext }: PurchaseForOt
 
   useEffect(() => {
     const outdate = () => entry.current++;
+    let entered = JSON.stringify(methods.getValues());
     const stopListening = methods.subscribe({
       formState: { values: true },
-      callback() {
+      callback({ values }) {
+        // Leaving a field is told as well.
+        if (JSON.stringify(values) === entered) return;
+        entered = JSON.stringify(values);
         outdate();
         if (store.getState().error.message) store.dispatch(clearError());
       },

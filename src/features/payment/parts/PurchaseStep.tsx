@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
+import { Gap } from '@/components/Gap/Gap';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Stepper } from '@/components/Stepper/Stepper';
 import { Text } from '@/components/Text/Text';
@@ -35,7 +36,9 @@ export function PurchaseStep(props: PurchaseStepProps) {
         <Text {...explanationIds} font="DMSansMedium" color="body500" style={styles.explanation}>
           {explanation}
         </Text>
-      ) : null}
+      ) : (
+        <Gap size={8} />
+      )}
       {children}
     </ScreenWrapper>
   );

@@ -24,6 +24,8 @@ export function useSale<Request, Reply extends ApiResponseEnvelope>(
     if (store.getState().session.forcedBy) return;
     await sale.send(request, {
       onSuccess: onSold,
+      // A link can close the page although Back is held. Whoever has paid must learn of it, or would pay again.
+      onSuccessAfterLeaving: onSold,
       onFailure: failure => (isOutcomeUnknown(failure) ? onUnknown() : onRefused(failure)),
     });
   };
