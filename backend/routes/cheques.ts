@@ -24,8 +24,9 @@ import { fullName, type Member } from '../world/members';
 const { KKCK } = Endpoints;
 
 const REGISTERED = refused('E497', 'Kaydetmeye çalıştığınız çek daha önceden sisteme kaydedilmiş.');
-const NOT_REGISTERED = refused('E496', 'Bu çek için adınıza yapılmış bir kayıt bulunmamaktadır.');
-const TOO_LATE = refused('E033', 'Bir çek kaydı kayıt yapıldıktan sonraki 24 saat içerisinde iptal edilebilir.');
+const NOT_REGISTERED = refused('E492', 'Bu çek için adınıza yapılmış bir kayıt bulunmamaktadır.');
+const TOO_LATE = refused('E493', 'Bir çek kaydı kayıt yapıldıktan sonraki 24 saat içerisinde iptal edilebilir.');
+const OWN_CHEQUE = refused('E496', 'Kendi düzenlediğiniz bir çeki kaydedemezsiniz.');
 const WRONG_SIGNATORY = refused('E491', 'Firma personelinin kimlik bilgileri doğrulanamadı.');
 
 interface ChequeCall<Body> {
@@ -50,7 +51,8 @@ const termsOf = (body: Wire.CheckSaveRequest | Wire.CheckUpdateRequest): ChequeT
   drawerTckn: body.checkEditedTckn ?? '',
 });
 
-function verify({ body, leaf, own }: ChequeCall<Wire.VerifyQrRequest>): Wire.QrCodeInfo {
+function verify({ body, leaf, holder, own }: ChequeCall<Wire.VerifyQrRequest>): Wire.QrCodeInfo {
+  if (leaf.drawer.id === holder.id) return OWN_CHEQUE;
   const needsRegistration = body.checkUpdate || body.checkCancel;
   if (needsRegistration && !own) return NOT_REGISTERED;
   if (!needsRegistration && own) return REGISTERED;

@@ -1,13 +1,15 @@
 import type { Page } from '@playwright/test';
 
+import { Endpoints } from '@/services/endpoints';
+import { anApplicant } from '@backend/world/applicants';
 import { CHEQUES, qrContentOf } from '@backend/world/chequeLeaves';
 
 import { holdUp, withFakeCamera } from './fakeCamera';
 import { expect, test } from './journey';
-import { logIn, typeOtp } from './logIn';
+import { logIn, typeCredentials, typeOtp } from './logIn';
 import { followLink, openApp } from './openApp';
 
-test.use(withFakeCamera);
+test.use({ ...withFakeCamera, world: { applicants: [anApplicant({ finances: {} })] } });
 
 const VISITOR = 'CheckRegistrationNonLoginSteps';
 
@@ -97,8 +99,8 @@ test('a member scans a cheque, registers it, updates it and cancels it', async (
 
 test('a visitor proves who they are, registers and cancels, and leaves nothing behind', async ({ page, backend }) => {
   holdUp(qrContentOf(CHEQUES.person));
-  await openApp(page, '/check-registration-selection');
-  await press(page, 'Yeni Çek Kaydı');
+  await openApp(page, '/operations');
+  await press(page, 'Çek Kayıt Sistemi');
   await type(page, { tcIdentityNumber: '20000000282', birthDate: '21061994', phoneNumber: '5009998877' });
   await type(page, { email: 'ece@example.com' });
   await readClarification(page);
@@ -123,11 +125,9 @@ test('a visitor proves who they are, registers and cancels, and leaves nothing b
   await press(page, 'Kaydettiğim Çekler');
   //shot
   await press(page, 'Giriş Yap');
-
-  await followLink(page, '/check-registration-selection');
-  await press(page, 'Çek Kaydı İptali');
-  await expect(field(page, 'tcIdentityNumber')).toHaveValue('');
-  expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toMatch(
-    /20000000282|otpDiesAt/,
-  );
+  await typeCredentials(page, backend.world.members[0]!);
+  await typeOtp(page, backend);
+  await expect(shown(page, '42.750,5 TRY')).toBeVisible();
+  expect(backend.requests(Endpoints.Auth.Login)[0]?.headers.authorization).toBeUndefined();
+  expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toMatch('20000000282');
 });

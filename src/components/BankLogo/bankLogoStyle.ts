@@ -6,7 +6,7 @@ import type { ResponsiveHelpers } from '../theme/useResponsive';
 
 export const INK = Palette.GOVERNOR_BAY;
 
-export const bankLogoStyle = ({ radius }: AppTheme, { spacing, responsiveWidth }: ResponsiveHelpers) =>
+export const bankLogoStyle = ({ radius, colors }: AppTheme, { spacing, responsiveWidth }: ResponsiveHelpers) =>
   StyleSheet.create({
     plate: {
       alignSelf: 'flex-start',
@@ -22,6 +22,12 @@ export const bankLogoStyle = ({ radius }: AppTheme, { spacing, responsiveWidth }
       paddingHorizontal: spacing(8),
     },
     cardLogo: { width: responsiveWidth(88), height: responsiveWidth(26) },
-    pagePlate: { maxWidth: '100%', minHeight: responsiveWidth(52), paddingHorizontal: spacing(16) },
+    pagePlate: {
+      maxWidth: '100%',
+      minHeight: responsiveWidth(52),
+      paddingHorizontal: spacing(16),
+      borderWidth: 1,
+      borderColor: colors.borderColor,
+    },
     pageLogo: { width: responsiveWidth(124), height: responsiveWidth(35) },
   });

@@ -16,6 +16,7 @@ export function CheckRegistrationForm(props: CheckFormProps) {
     <>
       <Gap size={16} />
       <BankLogo variant="page" uri={eftLogoUri(check.checkEftCode)} name={check.checkBankName} />
+      <Gap size={8} />
       <StepLayout
         explanation={`Lütfen ${updated ? 'düzenlemek' : 'kayıt etmek'} istediğiniz çekin bilgilerini girin.`}
         footer={<Button title="Devam Et" disabled={isVerifying} onPress={submit} />}

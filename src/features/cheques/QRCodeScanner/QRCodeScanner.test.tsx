@@ -1,0 +1,125 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { goBack, navigate, reset } from '@/navigation/navigationService';
+import { answerAlert, getShownAlert } from '@/platform/alert/alert';
+import { Endpoints } from '@/services/endpoints';
+import { CHEQUES, qrContentOf } from '@backend/world/chequeLeaves';
+import { aCompanyMember, aMember } from '@backend/world/members';
+import { connectBackend } from '@test/connectBackend';
+import { press, pressText, reach } from '@test/memberSteps';
+import { addressOpener } from '@test/platform/addressOpener/addressOpener';
+import { changeAppState } from '@test/platform/appState/appState';
+import { pressBackButton, pressBrowserBack } from '@test/platform/backButton/backButton';
+import { setCameraAccess } from '@test/platform/camera/camera';
+import { move, openRoutes, renderNavigator, shownParams } from '@test/renderNavigator';
+import { scan } from '@test/scan';
+
+import type { ScanPurpose } from '../chequeCodes';
+import { setSelectedCheck } from '../kkckSection';
+
+jest.mock('@/navigation/routes', () =>
+  jest
+    .requireActual('@test/plainRoutes')
+    .plainWhere((name: string) => name !== 'QRCodeScanner' && name !== 'KkckResult'),
+);
+
+const { CheckInfoKKCK, ControlKKCKCheck } = Endpoints.KKCK;
+const CODE = qrContentOf(CHEQUES.person);
+
+async function openScanner(transactionType: ScanPurpose = 'QR_CHECK_REGISTRATION', member = aMember()) {
+  const backend = await connectBackend({ members: [member] });
+  const { store } = await renderNavigator({ loggedIn: { backend }, link: 'check-registration-selection' });
+  await move(() => navigate('QRCodeScanner', { transactionType }));
+  return { backend, store };
+}
+
+it('asks once for one code, and runs the camera only while it is in sight', async () => {
+  const { backend, store } = await openScanner('QR_CHECK_REGISTRATION', aCompanyMember());
+  await screen.findByTestId('camera');
+  await move(() => changeAppState('background'));
+  expect(screen.queryByTestId('camera')).toBeNull();
+  await move(() => changeAppState('active'));
+
+  const release = backend.hang(CheckInfoKKCK);
+  const camera = screen.getByTestId('camera');
+  await act(async () => ['', CODE, CODE, 'another'].forEach(text => fireEvent(camera, 'code', text)));
+  await screen.findByText('Çek bilgileri sorgulanıyor');
+  expect(screen.queryByTestId('camera')).toBeNull();
+  release();
+  await reach('CheckRegistrationApproveSteps');
+
+  expect(backend.requests(CheckInfoKKCK).map(({ body }) => body)).toMatchObject([
+    { qrContent: CODE, requestedTckn: '', requestedVkn: '1234567890', checkUpdate: false, checkCancel: false },
+  ]);
+  expect(store.getState().kkck.qrCodeContent).toBe(CODE);
+  await move(goBack);
+  await screen.findByTestId('camera');
+});
+
+test.each([
+  [200, { errorCode: 'E497' }, 'Kayıtlı Çek', /daha önceden sisteme kaydedilmiş/],
+  [200, { code: 'V365', errorMessage: 'Banka bilmiyor' }, 'İşlem Başarısız', 'Banka bilmiyor'],
+  [500, { errorCode: 'E033', errorMessage: 'Yine deneyin' }, 'İşlem Başarısız', 'Yine deneyin'],
+  [200, { hataKodu: 'E000', errorCode: 'E999' }, 'Çek Sorgulanamadı', /oluştu\.Lütfen/],
+  [200, {}, 'Çek Sorgulanamadı', /oluştu\.Lütfen/],
+])('answers a %s with %j by "%s"', async (status, reply, title, description) => {
+  const { backend, store } = await openScanner();
+  backend.answer(CheckInfoKKCK, reply, { status });
+  await scan(CODE);
+
+  await screen.findByText(title);
+  screen.getByText(description);
+  expect(store.getState().kkck).toMatchObject({ qrCodeContent: null, qrCodeInfo: status === 200 ? reply : null });
+});
+
+it('turns away another cheque than the selected one, holds Back there, and tries again for the same purpose', async () => {
+  const { store } = await openScanner('QR_CHECK_CANCEL');
+  await move(() => store.dispatch(setSelectedCheck({ checkOrderNo: '1' })));
+  await scan(qrContentOf(CHEQUES.registered));
+  await screen.findByText(/^Kayıt iptali yapabilmeniz için listeden/);
+
+  for (const back of [pressBackButton, pressBrowserBack, pressBackButton]) await move(back);
+  await pressText('Tekrar Dene');
+  expect([openRoutes(), shownParams()]).toEqual([['QRCodeScanner'], { transactionType: 'QR_CHECK_CANCEL' }]);
+  await screen.findByTestId('camera');
+  await move(pressBackButton);
+  expect(openRoutes()).toEqual(['BottomNavigation']);
+});
+
+it("hands a controlled cheque to the report's purchase", async () => {
+  const { backend, store } = await openScanner('QR_REPORT_PURCHASE', aCompanyMember());
+  const reply = { hataKodu: 'E000', checkNo: CODE };
+  backend.answer(ControlKKCKCheck, reply);
+  await scan(CODE);
+
+  await reach('QRReportPurchase');
+  expect([shownParams(), store.getState().kkck.checkControlInfo]).toEqual([reply, reply]);
+  expect(backend.requests(ControlKKCKCheck)[0]?.body).toMatchObject({ requestedTcknVkn: '1234567890' });
+});
+
+it('says that the camera is refused, and notices a permission given meanwhile', async () => {
+  setCameraAccess('denied');
+  await openScanner();
+  await screen.findByText(/kamera izni gerekiyor/);
+  await waitFor(() => expect(getShownAlert()?.title).toBe('Kamera İzni Gerekli'));
+  answerAlert(getShownAlert()?.buttons[0]);
+  expect(addressOpener.openSettings).toHaveBeenCalled();
+
+  await move(() => changeAppState('background'));
+  setCameraAccess('granted');
+  await move(() => changeAppState('active'));
+  await screen.findByTestId('camera');
+  expect(getShownAlert()).toBeUndefined();
+});
+
+it('offers a way on without a camera, and on a result page without its buttons', async () => {
+  setCameraAccess('absent');
+  await openScanner();
+  await screen.findByText(/kamera bulunamadı/);
+  await press('qr_code_scanner_btn_back');
+  await reach('CheckRegistrationSelection');
+
+  await move(() => reset('KkckResult'));
+  await pressText('Ana Sayfa');
+  expect(openRoutes()).toEqual(['BottomNavigation']);
+});
