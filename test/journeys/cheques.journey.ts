@@ -34,24 +34,19 @@ async function readClarification(page: Page) {
 async function register(page: Page, entries: Record<string, string>) {
   await press(page, 'Yeni Çek Kaydı');
   await expect(shown(page, 'Lütfen çek bilgilerinin doğruluğunu kontrol edin.')).toBeVisible();
-  //shot
   await press(page, 'Devam Et');
   await type(page, { ...entries, amount: '1250', dueDate: '31122040' });
   await expect(field(page, 'amount')).toHaveValue('1.250,00');
-  //shot
   await press(page, 'Devam Et');
   await expect(shown(page, 'Çeki Kaydet')).toBeVisible();
-  //shot
   await readClarification(page);
   await press(page, 'Çeki Kaydet');
   await expect(shown(page, 'Çek Başarıyla Kaydedildi')).toBeVisible();
-  //shot
 }
 
 async function cancel(page: Page) {
   await expect(shown(page, 'Lütfen iptal etmek istediğiniz çek bilgilerini kontrol edin.')).toBeVisible();
   await press(page, 'Devam Et');
-  //shot
   await page.getByRole('button', { name: 'Çek Kaydını İptal Et' }).click();
   await expect(shown(page, 'Çek Kaydı İptal Edildi')).toBeVisible();
 }
@@ -65,15 +60,12 @@ test('a member scans a cheque, registers it, updates it and cancels it', async (
   await logIn(page, backend);
   await followLink(page, '/check-registration-system');
   await press(page, 'Yeni Çek Kaydı Yap');
-  //shot
   await register(page, { editedByTckn: '70000000096', editedByBirthday: '05111979' });
   await page.goBack();
   await page.goBack();
   await press(page, 'Kaydettiğim Çekler');
-  //shot
 
   await press(page, '1.250 TRY');
-  //shot
   await press(page, 'Çeki Güncelle');
   await expect(field(page, 'amount')).toHaveValue('1.250,00');
   await field(page, 'amount').fill('1300,5');
@@ -86,11 +78,9 @@ test('a member scans a cheque, registers it, updates it and cancels it', async (
   await press(page, '1.300,5 TRY');
   await press(page, 'Çek Kayıt Geçmişi');
   await expect(shown(page, 'Çek Tutarı Güncellendi')).toBeVisible();
-  //shot
   await page.goBack();
   await press(page, 'İptal Et');
   await cancel(page);
-  //shot
   await press(page, 'Kaydettiğim Çekler');
   await expect(shown(page, '42.750,5 TRY')).toBeVisible();
   await expect(shown(page, '1.300,5 TRY')).toBeHidden();
@@ -101,29 +91,23 @@ test('a visitor proves who they are, registers and cancels, and leaves nothing b
   holdUp(qrContentOf(CHEQUES.person));
   await openApp(page, '/operations');
   await press(page, 'Çek Kayıt Sistemi');
-  await type(page, { tcIdentityNumber: '20000000282', birthDate: '21061994', phoneNumber: '5009998877' });
+  await type(page, { tcIdentityNumber: '20000000282', birthDate: '21061994', phoneNumber: '009998877' });
   await type(page, { email: 'ece@example.com' });
   await readClarification(page);
-  //shot
   await press(page, 'Devam Et');
   await press(page, 'Hiç kredili ürün kullanmadım.');
-  //shot
   await press(page, 'Devam Et');
   await type(page, { firstEightDigits: '11112222', lastFourDigits: '4444' });
   await press(page, 'Devam Et');
-  //shot
   await press(page, 'Şifre Gönder');
-  //shot
   await typeOtp(page, backend, VISITOR);
   await expect(shown(page, 'Çek Kaydı İptali')).toBeVisible();
-  //shot
 
   await register(page, {});
   await press(page, 'Ana Sayfa');
   await press(page, 'Çek Kaydı İptali');
   await cancel(page);
   await press(page, 'Kaydettiğim Çekler');
-  //shot
   await press(page, 'Giriş Yap');
   await typeCredentials(page, backend.world.members[0]!);
   await typeOtp(page, backend);

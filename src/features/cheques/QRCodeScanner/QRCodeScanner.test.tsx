@@ -86,6 +86,16 @@ it('turns away another cheque than the selected one, holds Back there, and tries
   expect(openRoutes()).toEqual(['BottomNavigation']);
 });
 
+it('opens nothing over a page that has covered it meanwhile', async () => {
+  const { backend, store } = await openScanner();
+  const release = backend.hang(CheckInfoKKCK);
+  await scan(CODE);
+  await move(() => navigate('AboutApp'));
+  release();
+  await waitFor(() => expect(store.getState().kkck.qrCodeInfo).not.toBeNull());
+  await reach('AboutApp');
+});
+
 it("hands a controlled cheque to the report's purchase", async () => {
   const { backend, store } = await openScanner('QR_REPORT_PURCHASE', aCompanyMember());
   const reply = { hataKodu: 'E000', checkNo: CODE };
