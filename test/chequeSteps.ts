@@ -9,7 +9,7 @@ export async function pressLast(text: string) {
 
 export async function typeIntoField(name: string, text: string) {
   const field = await screen.findByTestId(new RegExp(`_input_${name}$`));
-  const [input = field] = field.findAll(node => String(node.type) === 'TextInput');
+  const [input = field] = field.findAll((node: { type: unknown }) => node.type === 'TextInput');
   await act(async () => fireEvent.changeText(input, text));
 }
 

@@ -48,7 +48,9 @@ export function useScanRequests() {
   const navigation = useNavigation();
 
   /** A link may have opened another page meanwhile, which is not to be taken away. */
-  const whileShown = <Outcome>(step: (outcome: Outcome) => void) => (outcome: Outcome) =>
+  const whileShown =
+    <Outcome>(step: (outcome: Outcome) => void) =>
+    (outcome: Outcome) =>
       navigation.isFocused() ? step(outcome) : dispatch(clearError());
 
   function showFailure(purpose: ScanPurpose, { code, message }: { code?: string; message?: string }) {
