@@ -58,7 +58,6 @@ export function SelectPlaceStep({ kind, places, onSelect }: SelectPlaceStepProps
           renderItem={({ item, index }) => (
             <ListItem
               {...ElementIDs.container(screen, `${stem}_listItem_${item.key}`)}
-              aria-valuetext={item.value}
               item={item}
               index={index}
               rightElementType="arrow"
