@@ -112,6 +112,10 @@ export const demoMembers = () => [
     lastName: 'Erdem',
     phone: '5005556677',
     email: 'kerem.erdem@example.com',
+    finances: {
+      commercial: { cash: { limit: 2_750_000, debt: 2_214_630.8, overdue: 48_920 }, nonCash: { limit: 900_000, debt: 315_000 } },
+      cheques: { index: 780, unpaid: 0 },
+    },
     sharesWith: ['10000000146', '1234567890'],
   }),
 ];

@@ -11,6 +11,7 @@ import { anOwnedPackage } from '@backend/world/packages';
 import { aReport } from '@backend/world/reports';
 import { connectBackend } from '@test/connectBackend';
 import { pressText } from '@test/memberSteps';
+import { move, renderNavigator } from '@test/renderNavigator';
 import { renderScreen } from '@test/renderScreen';
 
 import { RiskReportDetail } from './RiskReportDetail';
@@ -20,10 +21,14 @@ const NOTICE = /Risk Raporunuz şu anda görüntülenemiyor/;
 const FOLLOW_UP = /^Takibe Alınmış Ticari/;
 const navigate = jest.spyOn(navigationService, 'navigate');
 
-async function start(fields: Partial<Member> = {}) {
+function connect(fields: Partial<Member> = {}) {
   const about = aMember({ firstName: 'Ece', lastName: 'Kaya' });
   const reports = [aReport({ requestId: 1, productId: 3 }), aReport({ requestId: 2, productId: 4, about })];
-  const backend = await connectBackend({ members: [aMember({ reports, ...fields })] });
+  return connectBackend({ members: [aMember({ reports, ...fields })] });
+}
+
+async function start(fields?: Partial<Member>) {
+  const backend = await connect(fields);
   const { store } = renderScreen(<></>, { loggedIn: { backend } });
   return { backend, store };
 }
@@ -83,6 +88,17 @@ it('keeps neither the report before nor its PDF when the next cannot be loaded',
   expect(backend.requests(PdfContent)).toMatchObject([
     { body: { referansNo: 'VL1', talepId: 1, talepEdenKimlikNo: '10000000146' } },
   ]);
+});
+
+it("has its own report and compass again on a return from somebody else's", async () => {
+  const { store } = await renderNavigator({ link: 'risk-report/VL1', loggedIn: { backend: await connect() } });
+  await screen.findByText('Deniz Yılmaz');
+  await move(() => navigationService.push('RiskReportDetail', { referenceNo: 'VL2' }));
+  await screen.findByText('E** K***');
+  await move(navigationService.goBack);
+
+  expect(await screen.findByText('Kredi Kartı Limitlerim')).toBeOnTheScreen();
+  expect(store.getState().creditScoreReport.report?.referenceNo).toBe('VL1');
 });
 
 it('takes the held report when it is given no reference', async () => {
