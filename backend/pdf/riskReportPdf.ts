@@ -57,7 +57,7 @@ function writeLimits(pdf: PdfWriter, rows: LimitRiskEntry[]) {
     pdf.heading(heading);
     pdf.table(
       columnsOf('Kurum', 'Limit', 'Borç'),
-      rows.map(row => [row.bankName ?? row.organizationTitle, row[limit], row[debt]]),
+      rows.map(row => [row.bankName ?? `${row.organizationTitle} Kurumu`, row[limit], row[debt]]),
     );
   }
 }

@@ -1,4 +1,5 @@
 import { buildMemberParts, type Owner } from './parts';
+import { aReport } from './reports';
 
 /** One membership: a person, or a person acting for a company. What they own is added by `addMemberPart`. */
 export interface Member {
@@ -102,6 +103,7 @@ export const demoMembers = () => [
     email: 'selin.koc@example.com',
     phoneState: 'outdated',
     bankPhone: '5007778899',
+    reports: [aReport({ requestId: 48_102_455, scores: [1688, 1704, 1731, 1725, 1752, 1760] })],
     sharesWith: ['10000000146', '1234567890'],
   }),
   aCompanyMember({
@@ -113,7 +115,10 @@ export const demoMembers = () => [
     phone: '5005556677',
     email: 'kerem.erdem@example.com',
     finances: {
-      commercial: { cash: { limit: 2_750_000, debt: 2_214_630.8, overdue: 48_920 }, nonCash: { limit: 900_000, debt: 315_000 } },
+      commercial: {
+        cash: { limit: 2_750_000, debt: 2_214_630.8, overdue: 48_920 },
+        nonCash: { limit: 900_000, debt: 315_000 },
+      },
       cheques: { index: 780, unpaid: 0 },
     },
     sharesWith: ['10000000146', '1234567890'],

@@ -8,7 +8,7 @@ import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
 import { CardCorner, type CardCornerProps } from './CardCorner';
 import { DEFAULT_MASK_BACKGROUND_COLOR, Gauge, type GaugeProps } from './Gauge';
-import { gradientProgressCardStyle } from './gradientProgressCardStyle';
+import { gradientProgressCardStyle, TOGGLE_ROOM } from './gradientProgressCardStyle';
 import { useAccordion } from './useAccordion';
 
 interface GradientProgressCardProps extends GaugeProps, CardCornerProps {
@@ -25,7 +25,10 @@ export function GradientProgressCard(props: GradientProgressCardProps) {
   const { style, cardContent, cardHeight, accordionContent, accordionOnChange } = props;
   const styles = useThemedStyle(gradientProgressCardStyle);
   const screen = useScreenPart();
-  const { panel, anchor, measure, toggle, isUnfolded, height } = useAccordion(cardHeight, accordionOnChange);
+  const { panel, anchor, measure, toggle, isUnfolded, height } = useAccordion(
+    cardHeight && cardHeight + TOGGLE_ROOM,
+    accordionOnChange,
+  );
   const hasAccordion = Boolean(accordionContent);
   const ground = { backgroundColor: props.maskBackgroundColor ?? DEFAULT_MASK_BACKGROUND_COLOR };
 
@@ -36,7 +39,7 @@ export function GradientProgressCard(props: GradientProgressCardProps) {
           <Gauge {...props} />
           <View style={styles.content}>{typeof cardContent === 'function' ? cardContent(anchor) : cardContent}</View>
           <CardCorner {...props} />
-          {accordionContent}
+          {hasAccordion && <View style={{ marginTop: TOGGLE_ROOM }}>{accordionContent}</View>}
         </View>
       </Animated.View>
       {hasAccordion && (

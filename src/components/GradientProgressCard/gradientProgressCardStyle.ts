@@ -9,6 +9,8 @@ export const MARKER_HEIGHT = 67;
 const GLOW_HEIGHT = 100;
 export const KNOB_SIZE = 20;
 const TOGGLE_SIZE = 44;
+/** Under the gauge of a card that folds, so that the toggle never hides a high score's marker. */
+export const TOGGLE_ROOM = TOGGLE_SIZE / 2 + 4;
 
 const FOOT = { position: 'absolute', left: 0, right: 0, bottom: 0 } as const;
 

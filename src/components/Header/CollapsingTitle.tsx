@@ -34,7 +34,8 @@ export function CollapsingTitle({ scrollY, header, bar, remainingArea, onLayout,
 
   function measure(event: LayoutChangeEvent) {
     setHeight(event.nativeEvent.layout.height);
-    onLayout?.(event);
+    // Only its height at rest is the body's concern.
+    if (!hasMoved) onLayout?.(event);
   }
 
   return (

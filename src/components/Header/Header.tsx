@@ -57,11 +57,12 @@ export function Header({
   const [header, onHeaderLayout] = useLayout();
   const [bar, onBarLayout] = useLayout();
   const [remainingArea, onRemainingAreaLayout] = useLayout();
-  const hasReportedHeight = useRef(false);
+  const reportedHeight = useRef(0);
 
+  /** A long title takes its second line only once the bar has been measured. */
   function reportTitleHeight({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    if (hasReportedHeight.current || layout.height <= 0) return;
-    hasReportedHeight.current = true;
+    if (layout.height <= reportedHeight.current) return;
+    reportedHeight.current = layout.height;
     onChangeTitleHeight?.(layout.height);
   }
 

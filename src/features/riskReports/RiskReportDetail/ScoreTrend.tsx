@@ -25,10 +25,11 @@ export function ScoreTrend({ trend }: { trend: CreditScoreTrendPoint[] }) {
     <LineChart
       dataProps={{ data, defaultMonthIndex: 5 }}
       styleProps={{
+        chartBgColor: Palette.TRANSPARENT,
         lineColor: Palette.WHITE,
         // Over the card's whole width, which six names of months need.
         customChartStyle: { marginHorizontal: -responsiveHeight(16), paddingBottom: spacing(16) },
-        topContentStyle: { paddingHorizontal: spacing(16), paddingTop: spacing(16) },
+        topContentStyle: { paddingHorizontal: spacing(16) },
       }}
       topContentChildren={
         change.value > 0 && (
