@@ -45,6 +45,7 @@ export function GradientProgressCard(props: GradientProgressCardProps) {
       {hasAccordion && (
         <TouchableOpacity
           onPress={toggle}
+          aria-label="Ayrıntılar"
           aria-expanded={isUnfolded}
           style={styles.toggle}
           {...ElementIDs.text(screen, 'accordion_button')}
