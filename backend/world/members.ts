@@ -119,7 +119,6 @@ export const demoMembers = () => [
         cash: { limit: 2_750_000, debt: 2_214_630.8, overdue: 48_920 },
         nonCash: { limit: 900_000, debt: 315_000 },
       },
-      cheques: { index: 780, unpaid: 0 },
     },
     sharesWith: ['10000000146', '1234567890'],
   }),
