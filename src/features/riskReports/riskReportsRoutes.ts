@@ -2,14 +2,14 @@ declare module '@/navigation/routeParams' {
   interface DeclaredParams {
     RiskReportTutorial: undefined;
     /** Without a reference, the report that was last loaded or bought. */
-    RiskReportDetail: { referenceNo?: string };
+    RiskReportDetail: RiskReportParams;
     /** The page reads neither: a restricted role is led here in place of its report. */
     CommercialRiskReportTutorial: { referenceNo?: string; routeAuthKey?: string };
-    CommercialRiskReportDetail: CommercialRiskReportDetailParams;
+    CommercialRiskReportDetail: RiskReportParams;
   }
 }
 
-export interface CommercialRiskReportDetailParams {
+export interface RiskReportParams {
   referenceNo?: string;
   /** For the page guard: just bought about oneself or about another, or opened from the history. */
   routeAuthKey?: 'kendim' | 'diger' | 'gecmis';

@@ -2,6 +2,7 @@ import { guarded, type Routes } from './route';
 
 export const OperationStack: Routes = {
   RiskReportDetail: {
+    guarded,
     load: async () => (await import('@/features/riskReports/RiskReportDetail/RiskReportDetail')).RiskReportDetail,
   },
 

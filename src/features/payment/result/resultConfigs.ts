@@ -34,9 +34,11 @@ export const TO_DASHBOARD: ResultAction = { label: 'Ana Sayfa', run: () => reset
 function handleRiskReportView(store: AppStore, kind: ReportKind) {
   const { individual, masked, referenceNo } = storedReport(store) ?? {};
   const personalPage = kind === 'riskReport' ? ScreenNames.RiskReportDetail : ScreenNames.CreditScoreDetail;
+  // A role that is denied its own risk report may still read the one that it has bought about somebody else.
+  const forOther = masked && kind === 'riskReport' && ({ routeAuthKey: 'diger' } as const);
   openOverOperations(
     individual
-      ? { name: personalPage, params: { referenceNo } }
+      ? { name: personalPage, params: { referenceNo, ...forOther } }
       : {
           name: ScreenNames.CommercialRiskReportDetail,
           params: { referenceNo, routeAuthKey: masked ? 'diger' : 'kendim' },
