@@ -36,7 +36,7 @@ export interface HeaderProps {
   /** The body's scroll offset, given by the frame. Without it the title stands still. */
   scrollY?: Animated.Value;
   animatedHeader?: boolean;
-  /** Told once, at the title's first layout. */
+  /** Told at the title's first layout, and again only if it grows: a long one wraps once the bar's width is known. */
   onChangeTitleHeight?: (height: number) => void;
 }
 

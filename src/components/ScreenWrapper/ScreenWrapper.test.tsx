@@ -31,7 +31,7 @@ it.each([
   expect(screen.queryByRole('heading')?.props.children).toBe(title);
 });
 
-it('makes room for the title as it was first measured', () => {
+it('makes room for the title at its tallest', () => {
   const Padding = () => <Text testID="padding">{String(useScreenWrapperContext().paddingTop)}</Text>;
   renderScreen(
     <ScreenWrapper screenName="CalculationTools" testID="body">
@@ -41,6 +41,7 @@ it('makes room for the title as it was first measured', () => {
   expect(screen.getByTestId('body')).toHaveStyle({ paddingTop: 35 });
 
   layOutTitle(0);
+  layOutTitle(30);
   layOutTitle(60);
   layOutTitle(30);
   const paddingTop = Number(screen.getByTestId('padding').props.children);

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { ReportDetail } from '@/features/reports/reportTypes';
 import { navigate } from '@/navigation/navigationService';
@@ -10,7 +10,7 @@ import { aCompanyMember } from '@backend/world/members';
 import { aReport } from '@backend/world/reports';
 import { connectBackend } from '@test/connectBackend';
 import { pressText, reach } from '@test/memberSteps';
-import { move, renderNavigator, shownParams } from '@test/renderNavigator';
+import { move, openRoutes, renderNavigator, shownParams } from '@test/renderNavigator';
 
 const { RequestDetail, SameDayControlRequest } = Endpoints.Report;
 const NO_INDEX = 'Çek endeksini hesaplamak için yeterli bilgi bulunamamıştır.';
@@ -84,8 +84,10 @@ it.each([
 
 describe('a new report', () => {
   async function choose(whom: string, reportGeneratedToday: unknown) {
-    const backend = await open(it => it.answer(SameDayControlRequest, { ...accepted, reportGeneratedToday }));
-    await screen.findByText('Türkiye Geneli Durum');
+    const backend = await openWith({ dataNotExists: true }, it =>
+      it.answer(SameDayControlRequest, { ...accepted, reportGeneratedToday }),
+    );
+    await screen.findByText('Rapor İşlemleri');
     await pressText('Yeni Rapor Al');
     await pressText(whom);
     return backend;
@@ -106,6 +108,19 @@ describe('a new report', () => {
   it('is not warned against by an answer that only looks like yes', async () => {
     await choose('Kendi Firmam Adına', 'true');
     await reach('CheckReportPurchase');
+  });
+
+  it('is not begun once the member has left', async () => {
+    const backend = await openWith({ dataNotExists: true });
+    const answer = backend.hang(SameDayControlRequest);
+    await pressText('Yeni Rapor Al');
+    fireEvent.press(await screen.findByText('Kendi Firmam Adına'));
+    await waitFor(() => expect(backend.requests(SameDayControlRequest)).toHaveLength(1));
+    await move(() => navigate('CheckInfoSummary'));
+    answer();
+    await waitFor(() => expect(screen.queryByText('Kendi Firmam Adına', { includeHiddenElements: true })).toBeNull());
+    await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+    expect(openRoutes()?.at(-1)).toBe('CheckInfoSummary');
   });
 
   it('about somebody else makes no same-day check here', async () => {
