@@ -1,17 +1,19 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-import { forceLogout, logout, type ForceLogoutReason, type SessionLanding } from './authSection';
+import { forceLogout, forgetVisitor, logout, type ForceLogoutReason, type SessionLanding } from './authSection';
 
 export interface SessionState {
   /** Rises at the end of every session: what began under another number belongs to somebody who has left. */
   number: number;
+  /** Rises whenever a visitor is forgotten. Unlike the end of a session, that leaves the screens as they are. */
+  visit: number;
   /** Where the last way out leads. */
   landing: SessionLanding;
   /** Set while a forced logout is under way. */
   forcedBy: ForceLogoutReason | null;
 }
 
-const initialState: SessionState = { number: 0, landing: { screen: 'Dashboard' }, forcedBy: null };
+const initialState: SessionState = { number: 0, visit: 0, landing: { screen: 'Dashboard' }, forcedBy: null };
 
 export const sessionReducer = createSlice({
   name: 'session',
@@ -22,5 +24,13 @@ export const sessionReducer = createSlice({
       .addCase(forceLogout, (state, { payload }) => {
         state.forcedBy ??= payload;
       })
-      .addCase(logout, (state, { payload }) => ({ number: state.number + 1, landing: payload, forcedBy: null })),
+      .addCase(forgetVisitor, state => {
+        state.visit += 1;
+      })
+      .addCase(logout, (state, { payload }) => ({
+        ...state,
+        number: state.number + 1,
+        landing: payload,
+        forcedBy: null,
+      })),
 }).reducer;

@@ -86,7 +86,7 @@ async function reportFailure(error: ApiError, api: BaseQueryApi) {
 }
 
 export async function baseQueryWithErrorHandling(request: RequestDescription, api: BaseQueryApi): Promise<ApiResult> {
-  const session = stateOf(api).session.number;
+  const { number: session, visit } = stateOf(api).session;
   const completeRequest = await withDeviceMetadata(request);
 
   api.dispatch(setLoading(true));
@@ -100,7 +100,8 @@ export async function baseQueryWithErrorHandling(request: RequestDescription, ap
   if (api.signal.aborted || stateOf(api).session.number !== session) return ABANDONED;
 
   const token = result.meta?.response?.headers.get('Authorization');
-  if (token) api.dispatch(setToken(token));
+  // A late reply must not bring back the token of a visitor who has left.
+  if (token && stateOf(api).session.visit === visit) api.dispatch(setToken(token));
 
   if (result.error) {
     await reportFailure(result.error, api);
