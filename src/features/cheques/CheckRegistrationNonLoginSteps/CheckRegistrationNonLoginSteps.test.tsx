@@ -102,6 +102,23 @@ it('forgets a visitor who leaves, whatever reply is still on its way', async () 
   expectForgotten(store);
 });
 
+it("takes neither a token nor the next step from a proof's late reply", async () => {
+  const { backend, store } = await arrive();
+  await nameCompany();
+  await pressLast(QUESTION);
+  backend.answer(Endpoints.Auth.VerifyKrsQuestion, { hataKodu: 'E000' }, { headers: { Authorization: 'renewed' } });
+  const stop = store.subscribe(() => {
+    if (!store.getState().auth.isLoading) return;
+    stop();
+    navigate('AboutApp');
+  });
+  await pressLast('Devam Et');
+  await waitFor(() => expect(backend.requests(Endpoints.Auth.VerifyKrsQuestion)).toHaveLength(1));
+  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  expectForgotten(store);
+  expect([backend.requests(SendKKCKOtp), store.getState().error.message]).toEqual([[], null]);
+});
+
 it('begins anew under a page that has covered the choice', async () => {
   await proveCompany();
   await move(() => navigate('AboutApp'));
@@ -197,4 +214,5 @@ it("offers a login to a company's own user alone, and confirms no member who goe
   await reach('Login');
   expect([shownParams(), store.getState().deepLink.path]).toEqual([{ initialTab: 1 }, 'check-registration-selection']);
   expectForgotten(store);
+  expect(screen.queryByDisplayValue('ece@example.com', { includeHiddenElements: true })).toBeNull();
 });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useBackRule } from '@/components/screenHooks/useBackRule';
-import { useFocus } from '@/components/screenHooks/useFocus';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import type { CardCheck } from '@/features/registration/CardValStep/useCardValStep';
 import { cleanRegisterFormStepData } from '@/features/registration/registerSection';
@@ -73,14 +72,14 @@ export function useCheckRegistrationNonLogin(initialStep: KkckStep = REGISTER_FO
     if (currentStep === SELECTION) return restartSheet.open();
     if (currentStep === OTP) return goTo(isGsmVerified ? KRS : CARD_VAL);
     if (currentStep !== REGISTER_FORM) return goTo(currentStep === CARD_VAL ? KRS : REGISTER_FORM);
+    // The page behind may be one of the visit's own.
+    endVisit(store);
     goBack();
     dispatch(cleanRegisterFormStepData());
   }
 
   // A reply moves the flow on, and must find it at the step that asked.
   useBackRule({ onBack: stepBack, isHeld: isWaiting, isPhoneBackOff: true });
-  // Another page has covered this one, and so ended the visit.
-  useFocus(() => !hasVisitor && currentStep !== REGISTER_FORM && restart());
 
   return {
     currentStep,

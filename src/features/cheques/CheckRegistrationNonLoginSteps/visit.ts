@@ -1,4 +1,5 @@
-import { getCurrentScreen, navigationRef } from '@/navigation/navigationService';
+import { getCurrentScreen, navigationRef, resetToStack } from '@/navigation/navigationService';
+import type { Destination } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 import { apiService } from '@/services/api/apiService';
 import { isRecord } from '@/services/isRecord';
@@ -21,8 +22,8 @@ const PAGES_OF_A_VISIT = new Set<string | null>([
   ScreenNames.KkckResult,
 ]);
 
-/** Their replies bring a token or a cheque. */
-const LEAVE_TRACES: (keyof typeof kkckService.endpoints)[] = ['newUser', 'sendKKCKOtp', 'verifyKKCKOtp', 'verifyQR'];
+/** Their replies are stored, whoever waits for them. */
+const LEAVE_TRACES: (keyof typeof kkckService.endpoints)[] = ['sendKKCKOtp', 'verifyQR'];
 
 let watches: (() => void)[] = [];
 
@@ -36,10 +37,24 @@ export function beginVisit(store: AppStore, identity: NonRegisteredUserInfo) {
   endVisit(store);
   store.dispatch(setNonRegisteredUserInfo(identity));
   sessionTimeoutService.updateAuthState(true);
-  watches = [
-    navigationRef.addListener('state', () => !PAGES_OF_A_VISIT.has(getCurrentScreen()) && endVisit(store)),
-    onSessionEnd(stopWatching),
-  ];
+  watches = [navigationRef.addListener('state', () => noticeLeaving(store)), onSessionEnd(stopWatching)];
+}
+
+function noticeLeaving(store: AppStore) {
+  if (PAGES_OF_A_VISIT.has(getCurrentScreen())) return;
+  endVisit(store);
+  closeCoveredPages();
+}
+
+/** They hold what the visitor has typed, and wait for their replies. Back finds an empty identity form instead. */
+function closeCoveredPages() {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  if (!routes.some(({ name }) => PAGES_OF_A_VISIT.has(name))) return;
+  const remaining = routes.flatMap(route => {
+    if (route.name === ScreenNames.CheckRegistrationNonLoginSteps) return { name: route.name };
+    return PAGES_OF_A_VISIT.has(route.name) ? [] : route;
+  });
+  resetToStack(remaining as Destination[]);
 }
 
 /** The next person at this device must not act in the visitor's name. */
