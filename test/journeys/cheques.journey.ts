@@ -1,16 +1,19 @@
 import type { Page } from '@playwright/test';
 
 import { Endpoints } from '@/services/endpoints';
+import type { Backend } from '@backend/startBackend';
 import { anApplicant } from '@backend/world/applicants';
 import { CHEQUES, qrContentOf } from '@backend/world/chequeLeaves';
 
-import { holdUp, withFakeCamera } from './fakeCamera';
+import { holdUp, slowCamera, withFakeCamera } from './fakeCamera';
 import { expect, test } from './journey';
 import { logIn, typeCredentials, typeOtp } from './logIn';
 import { followLink, openApp } from './openApp';
 
 test.use({ ...withFakeCamera, world: { applicants: [anApplicant({ finances: {} })] } });
 
+// The limit of .env.example.
+const IDLE_LIMIT_MS = 300_000;
 const VISITOR = 'CheckRegistrationNonLoginSteps';
 
 const shown = (page: Page, text: string | RegExp) =>
@@ -87,8 +90,7 @@ test('a member scans a cheque, registers it, updates it and cancels it', async (
   expect(elsewhere).toEqual([]);
 });
 
-test('a visitor proves who they are, registers and cancels, and leaves nothing behind', async ({ page, backend }) => {
-  holdUp(qrContentOf(CHEQUES.person));
+async function proveByCard(page: Page, backend: Backend) {
   await openApp(page, '/operations');
   await press(page, 'Çek Kayıt Sistemi');
   await type(page, { tcIdentityNumber: '20000000282', birthDate: '21061994', phoneNumber: '009998877' });
@@ -102,7 +104,11 @@ test('a visitor proves who they are, registers and cancels, and leaves nothing b
   await press(page, 'Şifre Gönder');
   await typeOtp(page, backend, VISITOR);
   await expect(shown(page, 'Çek Kaydı İptali')).toBeVisible();
+}
 
+test('a visitor proves who they are, registers and cancels, and leaves nothing behind', async ({ page, backend }) => {
+  holdUp(qrContentOf(CHEQUES.person));
+  await proveByCard(page, backend);
   await register(page, {});
   await press(page, 'Ana Sayfa');
   await press(page, 'Çek Kaydı İptali');
@@ -114,4 +120,24 @@ test('a visitor proves who they are, registers and cancels, and leaves nothing b
   await expect(shown(page, '42.750,5 TRY')).toBeVisible();
   expect(backend.requests(Endpoints.Auth.Login)[0]?.headers.authorization).toBeUndefined();
   expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toMatch('20000000282');
+});
+
+test('a visitor who walks away from the scanner is forgotten, and the camera goes off', async ({ page, backend }) => {
+  holdUp();
+  await page.clock.install();
+  await proveByCard(page, backend);
+  const camera = await slowCamera(page);
+  await press(page, 'Yeni Çek Kaydı');
+  await expect.poll(camera.starting).toBe(1);
+
+  await page.clock.fastForward(IDLE_LIMIT_MS * 0.7);
+  await page.locator('body').dispatchEvent('pointerdown');
+  await page.clock.fastForward(IDLE_LIMIT_MS * 0.7);
+  await expect(shown(page, 'Karekodu Okutun')).toBeVisible();
+  await page.clock.fastForward(IDLE_LIMIT_MS * 0.4);
+  await expect(shown(page, 'Karekodu Okutun')).toBeHidden();
+  expect(backend.requests(Endpoints.Auth.Logout)).toHaveLength(1);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/session_active|otpDiesAt/);
+
+  expect(await camera.finishStarting()).toEqual(['ended']);
 });

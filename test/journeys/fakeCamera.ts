@@ -2,6 +2,7 @@ import { writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
+import type { Page } from '@playwright/test';
 import { encode } from 'uqr';
 
 import { browserLaunchOptions } from '../../scripts/findBrowser';
@@ -38,4 +39,25 @@ export function holdUp(text?: string) {
   );
   const header = Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420jpeg\nFRAME\n`);
   writeFileSync(FILM, Buffer.concat([header, brightness, Buffer.alloc((WIDTH * HEIGHT) / 2, NO_COLOUR)]));
+}
+
+/** From now on a camera is allowed, but does not come on before `finishStarting`, which tells how its tracks are left. */
+export async function slowCamera(page: Page) {
+  await page.context().grantPermissions(['camera']);
+  const waiting = await page.evaluateHandle(() => {
+    const starts: (() => Promise<MediaStream>)[] = [];
+    const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
+    navigator.mediaDevices.getUserMedia = constraints =>
+      new Promise(deliver => starts.push(() => open(constraints).then(stream => (deliver(stream), stream))));
+    return starts;
+  });
+  return {
+    starting: () => waiting.evaluate(starts => starts.length),
+    finishStarting: () =>
+      waiting.evaluate(async starts => {
+        const streams = await Promise.all(starts.map(start => start()));
+        await new Promise(resolve => setTimeout(resolve));
+        return streams.flatMap(stream => stream.getTracks().map(track => track.readyState));
+      }),
+  };
 }

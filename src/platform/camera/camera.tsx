@@ -1,9 +1,9 @@
 import { Camera, CameraView, type BarcodeSettings } from 'expo-camera';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { log } from '../log/log';
-import { canOpenCameraSettings, hasCamera, onCameraPermissionChange } from './cameraHost';
+import { canOpenCameraSettings, guardStreams, hasCamera, loadDecoder, onCameraPermissionChange } from './cameraHost';
 import type { CameraAccess, CodeCameraProps } from './cameraTypes';
 import { spreadOf, zoomAfter } from './pinchZoom';
 
@@ -37,6 +37,11 @@ export function CodeCamera({ onCode, onFailure }: CodeCameraProps) {
     latestOnCode.current = onCode;
     return () => void (latestOnCode.current = () => {});
   });
+
+  useLayoutEffect(guardStreams, []);
+  // The view would go on showing pictures in which it never finds a code.
+  const reportFailure = useEffectEvent(onFailure);
+  useEffect(() => void loadDecoder().catch(() => reportFailure()), []);
 
   function followFingers({ nativeEvent }: GestureResponderEvent) {
     const before = spread.current;

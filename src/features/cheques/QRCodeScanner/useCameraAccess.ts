@@ -1,7 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { useFocus } from '@/components/screenHooks/useFocus';
-import { useHasLeft } from '@/components/screenHooks/useHasLeft';
 import { resetStackWithTab } from '@/navigation/navigationService';
 import { addressOpener } from '@/platform/addressOpener/addressOpener';
 import { showAlert } from '@/platform/alert/alert';
@@ -35,14 +35,15 @@ function tellOfRefusal() {
 export function useCameraAccess() {
   const [access, setAccess] = useState<CameraAccess>('undetermined');
   const hasAlerted = useRef(false);
-  const hasLeft = useHasLeft();
+  const navigation = useNavigation();
 
   useFocus(async () => {
     const known = await camera.readAccess();
+    if (!navigation.isFocused()) return;
     const answer = known === 'granted' ? known : await camera.requestAccess();
     if (answer === 'granted' || answer === 'absent') return setAccess(answer);
     setAccess('denied');
-    if (hasAlerted.current || hasLeft()) return;
+    if (hasAlerted.current || !navigation.isFocused()) return;
     hasAlerted.current = true;
     tellOfRefusal();
   });
