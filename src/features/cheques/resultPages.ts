@@ -4,7 +4,8 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { TRANSACTION_TYPE, type ScanPurpose } from './chequeCodes';
 import type { KkckResultParams, ResultButton } from './chequeRoutes';
 
-const scanAgain = (transactionType: ScanPurpose) => () => reset(ScreenNames.QRCodeScanner, { transactionType });
+const handleRetryByTransactionType = (transactionType: ScanPurpose) =>
+  reset(ScreenNames.QRCodeScanner, { transactionType });
 
 const TO_LIST = { label: 'Kaydettiğim Çekler', onPress: () => reset(ScreenNames.CheckRegistrationSystem) };
 
@@ -20,7 +21,10 @@ const ALREADY_REGISTERED: KkckResultParams = {
   message: 'Kayıtlı Çek',
   description: 'Kaydetmeye çalıştığınız çek daha önceden sisteme kaydedilmiş.',
   mainButton: TO_LIST,
-  secondaryButton: { label: 'Yeni Çek Kaydı', onPress: scanAgain(TRANSACTION_TYPE.QR_CHECK_REGISTRATION) },
+  secondaryButton: {
+    label: 'Yeni Çek Kaydı',
+    onPress: () => handleRetryByTransactionType(TRANSACTION_TYPE.QR_CHECK_REGISTRATION),
+  },
   isAuthenticated: false,
   requiresAuth: true,
 };
@@ -32,7 +36,7 @@ export function failedScanPage(purpose: ScanPurpose, code = ''): KkckResultParam
   if (code === 'E497') return ALREADY_REGISTERED;
   const failure = {
     status: 'error',
-    mainButton: { label: 'Tekrar Dene', onPress: scanAgain(purpose) },
+    mainButton: { label: 'Tekrar Dene', onPress: () => handleRetryByTransactionType(purpose) },
     secondaryButton: { label: 'İşlemler', onPress: () => resetStackWithTab(ScreenNames.Operations) },
   } as const;
   if (SERVER_ERROR_CODES.includes(code)) return { ...failure, message: 'İşlem Başarısız' };

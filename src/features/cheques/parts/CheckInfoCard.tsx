@@ -65,12 +65,7 @@ function Explained({ content, children }: { content?: string; children: ReactNod
 
   return (
     <>
-      <TouchableOpacity
-        accessibilityLabel={total.value}
-        hitSlop={14}
-        onPress={() => sheet.open()}
-        style={styles.button}
-      >
+      <TouchableOpacity hitSlop={14} onPress={() => sheet.open()} style={styles.button}>
         {children}
         <Icon name="infoBlue" size={16} />
       </TouchableOpacity>
