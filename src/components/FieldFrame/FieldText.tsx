@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
+import { isLabelledByIdentifier } from '../elementIds/elementIds';
 import { useTheme } from '../theme/useTheme';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { useFieldError } from './FieldErrorContext';
@@ -15,7 +16,9 @@ export interface FieldTextProps extends TextInputProps {
 }
 
 /** The native text field in the look that all entries share. It fills its frame. */
-export function FieldText({ label, isLabelResting, placeholder, style, ...props }: FieldTextProps) {
+export function FieldText(fieldProps: FieldTextProps) {
+  const { label, isLabelResting, placeholder, style, 'aria-label': ownWords, ...props } = fieldProps;
+  const words = ownWords ?? (label || undefined);
   const { colors, dark } = useTheme().theme;
   const styles = useThemedStyle(fieldFrameStyle);
   const error = useFieldError();
@@ -23,7 +26,6 @@ export function FieldText({ label, isLabelResting, placeholder, style, ...props 
 
   return (
     <TextInput
-      accessibilityLabel={label || undefined}
       autoCapitalize="none"
       autoCorrect={false}
       keyboardAppearance={dark ? 'dark' : 'light'}
@@ -33,6 +35,9 @@ export function FieldText({ label, isLabelResting, placeholder, style, ...props 
       underlineColorAndroid="transparent"
       {...error}
       {...props}
+      accessibilityLabel={props.accessibilityLabel ?? words}
+      // A field's value is its text, so the words that its identifier pushes aside are its hint.
+      accessibilityHint={isLabelledByIdentifier(props) ? words : undefined}
       style={[styles.text, Boolean(label) && styles.underLabel, isLocked && styles.lockedText, style]}
     />
   );

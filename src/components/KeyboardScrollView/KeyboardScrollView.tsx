@@ -9,6 +9,7 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 
+import { letKeysScroll } from '@/platform/deskInput/deskInput';
 import { prefersReducedMotion } from '@/platform/motion/motion';
 
 import { keyboardClearance, type Span } from './keyboardClearance';
@@ -51,6 +52,11 @@ export function KeyboardScrollView({ ref, makesRoom, children, ...props }: Keybo
     }
   }
 
+  function onResize() {
+    letKeysScroll(scrollView.current);
+    void revealField();
+  }
+
   const onKeyboardShown = useEffectEvent(revealField);
   useEffect(() => {
     const subscriptions = [
@@ -74,8 +80,8 @@ export function KeyboardScrollView({ ref, makesRoom, children, ...props }: Keybo
         holdsFocus.current = false;
       }}
       // The room for the keyboard is laid out only after the keyboard was reported.
-      onLayout={revealField}
-      onContentSizeChange={revealField}
+      onLayout={onResize}
+      onContentSizeChange={onResize}
     >
       {children}
       {covered > 0 && <View style={{ height: covered }} />}

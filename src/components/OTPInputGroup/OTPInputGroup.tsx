@@ -1,6 +1,7 @@
 import { TextInput, View } from 'react-native';
 
 import { textEntry } from '@/platform/textEntry/textEntry';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
 import { FieldText } from '../FieldFrame/FieldText';
@@ -17,6 +18,7 @@ interface OTPInputGroupProps extends OtpInputGroupOptions {
 /** One box for each digit of a one-time password. The caller holds the code. */
 export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
   const frame = useThemedStyle(fieldFrameStyle);
+  const { t } = useAppTranslation();
   const styles = useThemedStyle(otpInputGroupStyle);
   const { cells, collector, ...group } = useOtpInputGroup(options);
 
@@ -49,6 +51,7 @@ export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
         >
           <FieldText
             {...CommonOtpCompIds.box(flow, index)}
+            aria-label={`${t('otp.digit')} ${index + 1}`}
             ref={box => group.holdBox(index, box)}
             value={cell}
             onChangeText={text => group.changeBox(index, text)}

@@ -47,6 +47,7 @@ export function RangeInput<Values extends FieldValues>(props: RangeInputProps<Va
         <View style={styles.row}>
           <View style={[half, isFocused && frame.focused]}>
             <FieldText
+              aria-label={label}
               keyboardType="number-pad"
               autoComplete="off"
               style={styles.amount}

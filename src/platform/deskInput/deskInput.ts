@@ -16,3 +16,6 @@ export function onKeyboardFocus(_area: View | null, _listener: () => void): Unsu
 export function onSliderKey(_thumb: View | null, _listener: (steps: number) => void): Unsubscribe {
   return undefined;
 }
+
+/** A phone has no arrow keys. */
+export function letKeysScroll(_scroller: unknown) {}

@@ -32,6 +32,7 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['stepper.label', 'Adım', 'Step'],
   ['limitbar.label', 'Limitin kullanılan payı', 'Used share of the limit'],
   ['profile.button', 'Profil', 'Profile'],
+  ['otp.digit', 'Doğrulama kodu, hane', 'Verification code, digit'],
   ['info.button', 'Bilgi', 'Information'],
   ['common.back.button', 'Geri', 'Back'],
   ['share.label', 'Paylaş', 'Share'],

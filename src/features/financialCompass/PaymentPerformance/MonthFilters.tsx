@@ -37,7 +37,6 @@ export function PeriodFilter(props: FilterProps) {
     <>
       <TouchableOpacity
         onPress={() => show(sheet)}
-        aria-valuetext={chosen?.value}
         style={styles.periodField}
         {...ElementIDs.dropdown(screen, chosen?.elementKey ?? '')}
       >

@@ -71,7 +71,6 @@ export function PastReportsTabs({ tabs, selected, onChange }: PastReportsTabsPro
               {...ids.getTabButton(tab.testKey)}
               accessibilityRole="tab"
               aria-selected={tab === selected}
-              aria-valuetext={tab.title}
               onPress={() => onChange(tab)}
               onLayout={({ nativeEvent: { layout } }) => setWidths(known => ({ ...known, [tab.key]: layout.width }))}
               style={styles.tab}

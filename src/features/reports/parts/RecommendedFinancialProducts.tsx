@@ -47,6 +47,7 @@ export function RecommendedFinancialProducts({ title, product }: RecommendedFina
             </View>
             <TouchableOpacity
               hitSlop={4}
+              aria-label={row.title}
               onPress={() => openProduct(row.key)}
               {...ElementIDs.button(screen, `recommendedFinancialProductsItemButton_${row.id}`)}
             >

@@ -112,7 +112,6 @@ function Note({ text, isWarning, ids }: ProductNote & { ids: ElementIdProps }) {
         variant="xs"
         color="secondaryText"
         numberOfLines={2}
-        aria-valuetext={text.replace(/👏\s?/, '')}
         style={styles.shrinking}
         {...ids}
       >
