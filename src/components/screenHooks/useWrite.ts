@@ -35,6 +35,8 @@ interface WriteSteps<Reply> {
   onFailure?: (failure: WriteFailure<Reply>) => unknown;
   /** Instead of `onSuccess` when the page has been closed: keeps the store true, and must open nothing. */
   onSuccessAfterLeaving?: (reply: Reply) => unknown;
+  /** Instead of `onFailure` when the page has been closed, for a request that may have been carried out all the same. */
+  onFailureAfterLeaving?: (failure: Pick<WriteFailure<Reply>, 'reply' | 'error'>) => unknown;
 }
 
 /**
@@ -58,7 +60,7 @@ export function useWrite<Request, Reply extends ApiResponseEnvelope>(
     // Untracked, so that a password or a card does not stay in the store with its request.
     const { data: reply, error } = await store.dispatch(mutation.initiate(request, { track: false }));
     if (reply && saysYes(reply)) return hasLeft() ? steps.onSuccessAfterLeaving?.(reply) : steps.onSuccess(reply);
-    if (hasLeft()) return undefined;
+    if (hasLeft()) return steps.onFailureAfterLeaving?.({ reply, error });
 
     const code = failureCodeOf(reply ?? errorBodyOf(error));
     const message = explainFailure(store);
