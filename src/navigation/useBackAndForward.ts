@@ -30,12 +30,18 @@ function addressesOf(trail: Destination[]) {
 }
 
 /** Codes, payments and results are reached by their own steps alone. */
-function mayReopen({ name }: Destination, { auth }: RootState) {
+function isStep(name: ScreenName) {
   const { noBackSwipe, presentation } = routes[name] ?? {};
-  if (noBackSwipe || presentation || name === ScreenNames.ResetPassword || auth.accountInfo.passwordExpired)
-    return false;
+  return Boolean(noBackSwipe || presentation) || name === ScreenNames.ResetPassword;
+}
+
+function mayReopen({ name }: Destination, { auth }: RootState) {
+  if (isStep(name) || auth.accountInfo.passwordExpired) return false;
   return name !== ScreenNames.Login || !auth.isAuthenticated;
 }
+
+/** A step's parameters may hold a card, which must not outlive its page. */
+const asLeft = (page: Destination) => (isStep(page.name) ? ({ name: page.name } as Destination) : page);
 
 /**
  * Leads the system's Back through the shown screen's rule, and keeps the browser's history in step with the
@@ -73,7 +79,7 @@ export function useBackAndForward(isLinked: boolean) {
     const known = visited.current;
     const isOnKnownWay = trail.every((page, depth) => page.name === known[depth]?.name);
     if (known.length > 0 && !(isOnKnownWay && trail.length === known.length)) hasMoved.current = true;
-    visited.current = isOnKnownWay ? [...trail, ...known.slice(trail.length)] : trail;
+    visited.current = isOnKnownWay ? [...trail, ...known.slice(trail.length).map(asLeft)] : trail;
     pageHistory.show(hasMoved.current ? addressesOf(trail) : trail.map(() => '/'));
   };
 }
