@@ -1,5 +1,5 @@
 import type { PackagePurchaseRequest, PackagePurchaseResponse } from '@/features/packages/packageTypes';
-import { PAYMENT_ERROR_CODES, PaymentOptionCode } from '@/features/payment/paymentCodes';
+import { PAYMENT_ERROR_CODES, PaymentOptionCode, THREE_D_SECURE_PATHS } from '@/features/payment/paymentCodes';
 import type * as Wire from '@/features/payment/paymentTypes';
 import type { ReportPurchaseResponse } from '@/features/payment/sale/purchaseService';
 import { Endpoints } from '@/services/endpoints';
@@ -9,7 +9,7 @@ import { accepted, refused } from '../envelope';
 import { BANK_PATHS } from '../pages/bankPages';
 import { forwardingForm } from '../pages/page';
 import { chargeApproval, openCardPayment, type BankApproval } from '../world/cardPayments';
-import { kindOfCard } from '../world/cards';
+import { kindOfCard, TEST_CARDS } from '../world/cards';
 import { CATALOGUE } from '../world/catalogue';
 import { checkedAddress } from '../world/invoiceAddress';
 import { fullName, type Member } from '../world/members';
@@ -22,7 +22,7 @@ import { addReport, maskedName, reportDetailOf } from '../world/reports';
 import type { World } from '../world/world';
 
 const { Payment, Report } = Endpoints;
-const { BALANCE, CREDIT_CARD, PACKAGE } = PaymentOptionCode;
+const { BALANCE, BKM, CREDIT_CARD, PACKAGE } = PaymentOptionCode;
 
 /** A report's purchase is read by its `status` alone: with "200" a refusal would pass for a sale. */
 const notSold = (code: string, message: string) => ({ ...refused(code, message), status: '400' });
@@ -54,6 +54,7 @@ function charge(world: World, member: Member, { paymentType, amount, productId, 
       return undefined;
     case PACKAGE:
       return productId && spendPackageUse(member, means.payingPackage, productId) ? undefined : NO_USES;
+    case BKM:
     case CREDIT_CARD: {
       const isCharged = means.approval
         ? chargeApproval(world, member, amount, means.approval)
@@ -122,7 +123,7 @@ function sellPackage({ world, member, body }: MemberCall<PackagePurchaseRequest>
     amount: offer.paketFiyati,
     paymentType: body.odemeSekli,
     cardNumber: body.kartNo,
-    approval: body.odemeModel && body,
+    approval: body.siparisNo ? { ...body, transactionId: body.siparisNo } : body.odemeModel && body,
   });
   if (refusal) return refusal;
 
@@ -139,6 +140,25 @@ export function purchaseRoutes(api: Api) {
     const bank = `${reply.request.protocol}://${reply.request.host}${BANK_PATHS.start}`;
     return { ...accepted, transactionId, formContent: forwardingForm(bank, { transactionId }) };
   });
+
+  // The bank's pages stand in for those of BKM Express, which knows the member's card and the return addresses itself.
+  api.member<Wire.BkmExpressFormRequest, Wire.PaymentFormContent>(
+    Payment.ThirdParty,
+    ({ body, member, world, reply }) => {
+      const origin = `${reply.request.protocol}://${reply.request.host}`;
+      const { transactionId } = openCardPayment(world, member, {
+        satisTutar: body.satisTutar,
+        kartNo: TEST_CARDS.ordinary,
+        successUrl: origin + THREE_D_SECURE_PATHS.success,
+        errorUrl: origin + THREE_D_SECURE_PATHS.error,
+      });
+      return {
+        ...accepted,
+        siparisNo: transactionId,
+        formContent: forwardingForm(origin + BANK_PATHS.start, { transactionId }),
+      };
+    },
+  );
 
   api.member<Wire.CheckMemberRequest, Wire.CheckMemberResponse>(Report.CheckMember, ({ body, world }) => {
     const party = findOtherParty(world, 'vkn' in body ? body : { ...body, phone: body.thirdPersonPhoneNo });

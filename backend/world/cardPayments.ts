@@ -21,7 +21,9 @@ export interface CardPayment extends Pick<ThreeDFormRequest, 'successUrl' | 'err
   state: 'open' | 'approved' | 'refused' | 'charged';
 }
 
-export function openCardPayment(world: World, member: Member, request: ThreeDFormRequest): CardPayment {
+type PaymentRequest = Pick<ThreeDFormRequest, 'satisTutar' | 'kartNo' | 'successUrl' | 'errorUrl'>;
+
+export function openCardPayment(world: World, member: Member, request: PaymentRequest): CardPayment {
   const payment: CardPayment = {
     transactionId: randomUUID(),
     member,
