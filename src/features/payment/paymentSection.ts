@@ -5,7 +5,7 @@ import { setResetAgreementInfo } from '@/store/paymentActions';
 import type { AgreementKey } from './paymentCodes';
 
 interface AgreementText {
-  content?: string;
+  content: string;
   /** Every product has its own contracts. */
   packageCode: string;
 }
@@ -36,5 +36,5 @@ export const { setAgreementsInfo, resetPayment } = paymentSlice.actions;
 /** An agreement's text, if one came for this very package code. */
 export function selectAgreementText({ payment }: { payment: PaymentState }, type: AgreementKey, packageCode: string) {
   const text = payment.agreementsInfo[type];
-  return (text?.packageCode === packageCode && text.content) || undefined;
+  return text?.packageCode === packageCode ? text.content : undefined;
 }

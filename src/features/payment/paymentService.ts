@@ -1,6 +1,7 @@
 import type { AgreementResponse, UserProfileResponse } from '@/features/auth/authTypes';
 import { apiService } from '@/services/api/apiService';
 import { onReply, post } from '@/services/api/operations';
+import { outcomeOfReply } from '@/services/api/readOutcome';
 import { listOf, required, requireSuccess, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 
@@ -38,9 +39,11 @@ export const paymentService = apiService.injectEndpoints({
     }),
     getAgreementInfo: build.mutation<AgreementResponse, Wire.PurchaseAgreementRequest>({
       query: post(Metadata.Agreement),
-      onQueryStarted: onReply(({ agreementContent }, { dispatch, argument: { agreementType, packageCode } }) => {
+      onQueryStarted: onReply((reply, { dispatch, argument: { agreementType, packageCode } }) => {
         const type = AGREEMENT_TYPE_CODE[agreementType];
-        if (type) dispatch(setAgreementsInfo({ type, packageCode, content: agreementContent }));
+        const outcome = outcomeOfReply(reply, readAgreementText);
+        if (type && outcome.kind === 'ready')
+          dispatch(setAgreementsInfo({ type, packageCode, content: outcome.value }));
       }),
     }),
     remainingUsageInfo: build.mutation<Wire.ProductUsage, { paketSatisId: number }>({
@@ -49,9 +52,13 @@ export const paymentService = apiService.injectEndpoints({
   }),
 });
 
-export const { useThreeDRequiredMutation, useInstallmentDetailMutation, useGetAgreementInfoMutation } = paymentService;
+export const { useThreeDRequiredMutation, useInstallmentDetailMutation } = paymentService;
 
 export const readProfile = (reply: UserProfileResponse) => ({ ...reply, profileBean: required(reply.profileBean) });
+
+export function readAgreementText({ agreementContent }: AgreementResponse) {
+  return required(textOf(agreementContent).trim() || undefined);
+}
 
 export function readOptions(reply: Wire.PaymentOptionsResponse) {
   requireSuccess(reply, 'errorCode');

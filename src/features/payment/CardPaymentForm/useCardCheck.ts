@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { isSuccess } from '@/services/api/envelope';
+import { isAccepted, isSuccess } from '@/services/api/envelope';
 
 import type { CardTerms } from '../offeredOptions';
 import { useInstallmentDetailMutation, useThreeDRequiredMutation } from '../paymentService';
@@ -24,7 +24,8 @@ function verdictOf(
 ): CardVerdict {
   // A report's check needs both answers; a package's makes do with one.
   if (kind === 'report' && !(threeD && plan)) return { threeDSecure: 'unknown', installments: [] };
-  const offered = isSuccess(plan) ? plan.taksitBilgiBean?.taksitListesi : undefined;
+  const hasPlan = kind === 'report' ? isSuccess(plan) : isAccepted(plan);
+  const offered = hasPlan ? plan?.taksitBilgiBean?.taksitListesi : undefined;
   const demand = threeD?.isRequired ? 'required' : 'optional';
   const threeDSecure = isSuccess(threeD, 'errorCode') ? demand : 'unknown';
   const heeded = kind === 'package' && threeDSecure === 'required' ? [] : [threeD, plan];
@@ -37,7 +38,8 @@ function verdictOf(
 
 /**
  * Asks the server about a complete card number once it has rested. A verdict belongs to its number: when that
- * changes, the verdict is forgotten and a check still under way counts for nothing.
+ * changes, the verdict is forgotten and a check still under way counts for nothing. Not `useRead`: the member's press
+ * must be able to start the check early and to wait for it.
  */
 export function useCardCheck(digits: string | undefined, terms: CardTerms, onVerdict: (it: CardVerdict) => void) {
   const [askThreeDRequired] = useThreeDRequiredMutation();

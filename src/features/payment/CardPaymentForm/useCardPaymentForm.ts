@@ -54,11 +54,13 @@ export function useCardPaymentForm({ ref, terms, onEdit }: CardPaymentFormOption
   async function checked(values: CardFormData): Promise<CardRecord | undefined> {
     const final = await awaitVerdict();
     if (!final || final.refusal) return undefined;
+    // A member who has pressed before the list came has agreed to no instalments, whichever row is its first.
+    const choices = verdict ? final.installments : final.installments.filter(({ count }) => Number(count) <= 1);
     return {
       ...values,
       // Only the bank's own word lets a payment go without its approval.
       use3DSecure: values.use3DSecure || final.threeDSecure !== 'optional',
-      installment: chosenOf(final.installments, tapped)?.count ?? '',
+      installment: chosenOf(choices, tapped)?.count ?? '',
     };
   }
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { onToast } from '@/components/Toast/showToast';
+import { reset } from '@/navigation/navigationService';
 import { engagement } from '@/platform/engagement/engagement';
 import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
 import { Endpoints } from '@/services/endpoints';
@@ -113,6 +114,26 @@ describe('buying', () => {
     expect(openRoutes()).toEqual(['BottomNavigation']);
   });
 
+  it('sells nothing more while the sale of a closed page runs, and tells when that ends unknown', async () => {
+    const backend = await connectBackend();
+    await openConfirmation(backend);
+    await approveAgreements();
+    let loseReply = () => {};
+    const lostSale = new Promise<Response>((_, reject) => (loseReply = () => reject(new TypeError('Lost'))));
+    jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(lostSale);
+    await move(() => fireEvent.press(screen.getByTestId(CONFIRM_BUTTON)));
+
+    const byPackage = { screenVariant: 'veltoraCreditScore', selectedPaymentMethod: anOption('P') } as const;
+    await move(() => reset('CreditScoreInformation', byPackage));
+    await screen.findByText('İşlem Tarihi');
+    await press(CONFIRM_BUTTON);
+    await idle();
+    expect(backend.requests(Report.Requests)).toEqual([]);
+
+    loseReply();
+    expect(await shownResult()).toEqual(UNKNOWN_RESULT);
+  });
+
   it('takes instalments to the bank, also when the member wants no 3-D Secure', async () => {
     const backend = await connectBackend();
     await openConfirmation(backend, { selectedCardForPayment: aCard({ use3DSecure: false, installment: '3' }) });
@@ -212,9 +233,11 @@ describe('the agreements', () => {
     await move(() => store.dispatch(setAgreementsInfo({ type: 'infoForm', packageCode: 'OTHER', content: 'Başka' })));
 
     await move(() => fireEvent.press(agreementBox('infoFormAgreement')));
-    const approve = await screen.findByText('Okudum, onaylıyorum');
-    await move(() => fireEvent.press(approve));
-    expect(screen.queryByText(/Başka/)).toBeNull();
+    await screen.findByText('Tekrar Dene');
+    expect(screen.queryByText(/Başka|^Okudum/)).toBeNull();
+    backend.restore(Metadata.Agreement);
+    await pressText('Tekrar Dene');
+    await screen.findByText(/<h\d/);
     await move(pressBackButton);
 
     await waitFor(() => expect(agreementBox('infoFormAgreement')).not.toBeChecked());

@@ -187,6 +187,18 @@ describe('paying by card', () => {
     expect(await handedOn()).toMatchObject({ selectedCardForPayment: { installment: '1' } });
   });
 
+  it('takes no instalments that the member has not seen', async () => {
+    const taksitBilgiBean = { taksitListesi: [{ taksitSayisi: '6' }] };
+    const { backend } = await openStep(noBalance);
+    backend.answer(InstallmentDetail, { hataKodu: 'E000', taksitBilgiBean });
+    const answer = backend.hang(ThreeDRequired);
+    await typeCard(TEST_CARDS.ordinary);
+    await tap('Devam Et');
+    answer();
+
+    expect(await handedOn()).toMatchObject({ selectedCardForPayment: { installment: '' } });
+  });
+
   it('waits for the check, whose demand for 3-D Secure overrides the member', async () => {
     const { backend } = await openStep(noBalance);
     const answer = backend.hang(ThreeDRequired);

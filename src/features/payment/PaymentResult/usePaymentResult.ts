@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { productLabelOf } from '@/features/reports/products';
 import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
@@ -15,16 +15,19 @@ export function usePaymentResult(result: PaymentResultParams) {
   const product = productLabelOf(screenVariant, isThirdPartyPurchase);
   const isSuccess = status === 'success';
 
-  useEffect(() => {
-    if (!isSuccess) return;
+  // Once: a logout changes the customer type while the page is still drawn.
+  const reportPurchase = useEffectEvent(() =>
     EventHelpers.purchase(
       customerType,
       product,
       productRevenue || '0',
       packageFinishDate || null,
       campaignType || null,
-    );
-  }, [isSuccess, customerType, product, productRevenue, packageFinishDate, campaignType]);
+    ),
+  );
+  useEffect(() => {
+    if (isSuccess) reportPurchase();
+  }, [isSuccess]);
 
   return { description: isSuccess ? formatUsageDescription(result, texts) : result.description };
 }

@@ -7,7 +7,7 @@ import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';
 import { pressText, reach } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
-import { aCard, approveAndConfirm, openConfirmation, posted, postForm, shownResult } from '@test/purchase';
+import { aCard, anOption, approveAndConfirm, openConfirmation, posted, postForm, shownResult } from '@test/purchase';
 import { move, openRoutes } from '@test/renderNavigator';
 
 import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from '../bank/returnAddresses';
@@ -78,6 +78,22 @@ it('charges nothing for an approval that arrives while the member is being logge
   answerLogout();
   await reach('Dashboard');
   expect(backend.requests(Report.Requests)).toEqual([]);
+});
+
+it.each([
+  [THREE_D_SECURE_SUCCESS_URL, 'Kredi Notunuz Oluşturuldu', 1],
+  [THREE_D_SECURE_ERROR_URL, 'Satın Alma\nİşlemi Tamamlanamadı', 0],
+])('ends a report paid by BKM Express whose pages post to %s', async (action, message, sales) => {
+  const backend = await connectBackend();
+  backend.answer(Report.Requests, accepted);
+  await openConfirmation(backend, { selectedPaymentMethod: anOption('B') });
+  await approveAndConfirm();
+  await reach('Bkm');
+  await postForm(action, 'proof');
+
+  expect((await shownResult())[0]).toBe(message);
+  expect(backend.requests(Payment.ThirdParty)[0]?.body).toMatchObject({ satisTutar: 0, odemeSekli: 'B' });
+  expect(backend.requests(Report.Requests)).toHaveLength(sales);
 });
 
 it('offers a way out when no form came', async () => {

@@ -21,9 +21,7 @@ export function useBankApproval(hasForm: boolean, { onApproved, onRefused, onLoa
   const isDecided = useRef(false);
 
   // What is typed on the bank's page, or done in the bank's own application, is activity that we never see.
-  // The purchase rests anew, or an approval in the last second would be charged to a member who is logged out.
-  const isCompleting = stage === 'completing';
-  useEffect(() => (hasForm ? sessionTimeoutService.restLimits() : undefined), [hasForm, isCompleting]);
+  useEffect(() => (hasForm ? sessionTimeoutService.restLimits() : undefined), [hasForm]);
 
   function moveTo(next: Stage, then?: () => unknown) {
     if (isDecided.current) return;

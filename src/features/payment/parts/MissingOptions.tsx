@@ -10,7 +10,7 @@ import type { PaymentChoice } from '../usePaymentChoice';
 /** Says what the list of options lacks: a balance or a package that could not be read must not look like none. */
 export function MissingOptions({ choice: { isLoading, options, reads } }: { choice: PaymentChoice }) {
   const styles = useThemedStyle(missingOptionsStyle);
-  const unread = Object.values(reads).filter(({ kind }) => kind === 'failed' || kind === 'refused');
+  const unread = Object.values(reads).filter(({ kind }) => ['failed', 'refused', 'denied'].includes(kind));
   const reload = () => new Set([...unread, ...(options.length > 0 ? [] : [reads.options])]).forEach(it => it.reload());
 
   if (isLoading) return [0, 1].map(row => <View key={row} style={styles.placeholder} />);

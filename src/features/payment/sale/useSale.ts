@@ -1,6 +1,8 @@
 import { useWrite } from '@/components/screenHooks/useWrite';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
+import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 import { useAppStore } from '@/store/hooks';
+import type { AppStore } from '@/store/store';
 
 import { isOutcomeUnknown } from './isOutcomeUnknown';
 
@@ -12,21 +14,35 @@ interface SaleEndings<Reply> {
   onUnknown: () => unknown;
 }
 
-/** Sends a request that takes money. It ends in one of three ways. */
+/** The number of the session whose sale is under way. No page can hold it: a link may close one and open the next. */
+const sellingSession = new WeakMap<AppStore, number>();
+
+/** Sends a request that takes money, one at a time in the whole application. It ends in one of three ways. */
 export function useSale<Request, Reply extends ApiResponseEnvelope>(
   ...[mutation, success]: Parameters<typeof useWrite<Request, Reply>>
 ) {
   const store = useAppStore();
   const sale = useWrite(mutation, success);
 
-  return async (request: Request, { onSold, onRefused, onUnknown }: SaleEndings<Reply>) => {
-    // A session that is being ended still has its token: the member would pay and never see the result.
-    if (store.getState().session.forcedBy) return;
-    await sale.send(request, {
+  const send = (request: Request, { onSold, onRefused, onUnknown }: SaleEndings<Reply>) =>
+    sale.send(request, {
       onSuccess: onSold,
-      // A link can close the page although Back is held. Whoever has paid must learn of it, or would pay again.
-      onSuccessAfterLeaving: onSold,
       onFailure: failure => (isOutcomeUnknown(failure) ? onUnknown() : onRefused(failure)),
+      // A link can close the page although Back is held. Whoever has paid, or may have, would pay again untold.
+      onSuccessAfterLeaving: onSold,
+      onFailureAfterLeaving: failure => isOutcomeUnknown(failure) && onUnknown(),
+    });
+
+  return async (request: Request, endings: SaleEndings<Reply>) => {
+    const { forcedBy, number: session } = store.getState().session;
+    // A session that is being ended still has its token: the member would pay and never see the result.
+    if (forcedBy || sellingSession.get(store) === session) return;
+    sellingSession.set(store, session);
+    // Nor may waiting for the reply, here or in another application, end the session.
+    const resumeLimits = sessionTimeoutService.restLimits();
+    await send(request, endings).finally(() => {
+      sellingSession.delete(store);
+      resumeLimits();
     });
   };
 }

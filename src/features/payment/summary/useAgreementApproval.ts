@@ -2,11 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWatch, type UseFormReturn } from 'react-hook-form';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { AgreementType, type AgreementKey } from '../paymentCodes';
-import { selectAgreementText } from '../paymentSection';
-import { useGetAgreementInfoMutation } from '../paymentService';
 import { AGREEMENTS, type AgreementBoxes } from './agreements';
 
 const BOTH = Object.values(AgreementType);
@@ -20,20 +17,14 @@ interface AgreementApprovalOptions {
 
 /** Ticking a box opens its agreement; the tick stays only when the member has read the text and approved it. */
 export function useAgreementApproval({ methods, packageCode, onApproval }: AgreementApprovalOptions) {
-  const store = useAppStore();
-  const [fetchText] = useGetAgreementInfoMutation();
   const sheet = useSheet<AgreementKey>();
   const approved = useRef(new Set<AgreementKey>());
   const agreement = sheet.subject ?? AgreementType.INFO_FORM;
-  const text = useAppSelector(state => selectAgreementText(state, agreement, packageCode));
   const areAllApproved = () => approved.current.size === BOTH.length;
-  const handleTriggerUserAgreement = (key: AgreementKey) =>
-    fetchText({ packageCode, agreementType: AGREEMENTS[key].typeCode });
 
   function followBox(key: AgreementKey, isTicked: boolean) {
-    if (!isTicked) return void approved.current.delete(key);
-    if (!selectAgreementText(store.getState(), key, packageCode)) void handleTriggerUserAgreement(key);
-    return sheet.open(key);
+    if (isTicked) sheet.open(key);
+    else approved.current.delete(key);
   }
 
   useBoxChange(methods, AgreementType.INFO_FORM, followBox);
@@ -49,8 +40,7 @@ export function useAgreementApproval({ methods, packageCode, onApproval }: Agree
     for (const key of BOTH) if (!approved.current.has(key)) methods.setValue(AGREEMENTS[key].box, false);
   }
 
-  const onMissingText = () => handleTriggerUserAgreement(agreement);
-  return { areAllApproved, agreementSheet: { sheet, agreement, text, onApprove, onMissingText, onClose } };
+  return { areAllApproved, agreementSheet: { sheet, agreement, packageCode, onApprove, onClose } };
 }
 
 function useBoxChange(
