@@ -33,14 +33,14 @@ const recoveryFacts = ({
   bankPhone,
   securityQuestion,
   passwordExpired,
-  sharesWith,
+  exceptions,
 }: Member) => [
   `born ${birthDate}`,
   securityQuestion ? `security answer ${securityQuestion.answer}` : 'no security question',
   `phone ${phone}${phoneState === 'working' ? '' : ` (${phoneState})`}`,
   bankPhone && `the bank knows ${bankPhone}`,
   passwordExpired && 'password expired',
-  sharesWith.length > 0 && `shares reports with ${sharesWith.join(' and ')}`,
+  exceptions.length > 0 && `shares reports with ${[...new Set(exceptions.map(it => it.identity))].join(' and ')}`,
 ];
 
 export function printMembers({ world, address }: Backend) {

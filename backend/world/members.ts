@@ -1,3 +1,4 @@
+import { exceptionsForDemoMembers } from './exceptions';
 import { buildMemberParts, type Owner } from './parts';
 import { aReport } from './reports';
 
@@ -104,7 +105,7 @@ export const demoMembers = () => [
     phoneState: 'outdated',
     bankPhone: '5007778899',
     reports: [aReport({ requestId: 48_102_455, scores: [1688, 1704, 1731, 1725, 1752, 1760] })],
-    sharesWith: ['10000000146', '1234567890'],
+    exceptions: exceptionsForDemoMembers(),
   }),
   aCompanyMember({
     memberNo: 200_002,
@@ -120,6 +121,15 @@ export const demoMembers = () => [
         nonCash: { limit: 900_000, debt: 315_000 },
       },
     },
-    sharesWith: ['10000000146', '1234567890'],
+    exceptions: exceptionsForDemoMembers(),
+  }),
+  aMember({
+    memberNo: 100_004,
+    tckn: '90000000032',
+    firstName: 'Elif',
+    lastName: 'Demir',
+    birthDate: '05/03/1990',
+    phone: '5006667788',
+    email: 'elif.demir@example.com',
   }),
 ];

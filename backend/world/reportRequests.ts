@@ -1,13 +1,17 @@
 import { randomUUID } from 'node:crypto';
 
+import { dayjs } from '@/services/calendar';
+
+import { exceptionsInForce, permissionTypeOf } from './exceptions';
 import { fullName, type Member } from './members';
-import { addMemberPart, addWorldPart } from './parts';
+import { addWorldPart } from './parts';
 import { addReport, type Report } from './reports';
 import type { World } from './world';
 
 /** A report about somebody else that is paid for, and made once its owner agrees. */
 export interface ReportRequest {
   id: string;
+  token: string;
   requester: Member;
   /** Whom the report is about. */
   owner: Member;
@@ -38,7 +42,17 @@ export function findOtherParty({ members }: World, { vkn, tckn, birthday, phone 
   return person.birthDate.replaceAll('/', '') === birthday && person.phone === phone ? person : 'unproven';
 }
 
-const hasConsented = (owner: Member, requester: Member) => owner.sharesWith.includes(identityOf(requester));
+const hasConsented = ({ owner, requester, productId }: ReportRequest) =>
+  exceptionsInForce(owner, permissionTypeOf(productId)).some(({ identity }) => identity === identityOf(requester));
+
+const HOURS_TO_ANSWER = 24;
+
+export const minutesLeft = ({ createdAt }: ReportRequest) =>
+  Math.ceil(dayjs(createdAt).add(HOURS_TO_ANSWER, 'hour').diff(dayjs(), 'minute', true));
+
+/** Those that can still be answered or withdrawn, newest first. */
+export const openRequests = ({ reportRequests }: World) =>
+  reportRequests.filter(request => request.state === 'waiting' && minutesLeft(request) > 0).reverse();
 
 /** Makes the report, which goes to whoever asked for it. */
 export function approveRequest(request: ReportRequest) {
@@ -50,6 +64,7 @@ export function approveRequest(request: ReportRequest) {
 export function requestReport(world: World, requester: Member, owner: Member, productId: number): ReportRequest {
   const request: ReportRequest = {
     id: randomUUID(),
+    token: randomUUID(),
     requester,
     owner,
     productId,
@@ -57,16 +72,9 @@ export function requestReport(world: World, requester: Member, owner: Member, pr
     state: 'waiting',
   };
   world.reportRequests.push(request);
-  if (hasConsented(owner, requester)) approveRequest(request);
+  if (hasConsented(request)) approveRequest(request);
   else world.announce(`SMS to ${owner.phone}: ${nameOf(requester)} asks for your report`);
   return request;
-}
-
-declare module './members' {
-  interface Member {
-    /** The identity and tax numbers of those who get this member's reports without asking. */
-    sharesWith: string[];
-  }
 }
 
 declare module './world' {
@@ -76,5 +84,4 @@ declare module './world' {
   }
 }
 
-addMemberPart(() => ({ sharesWith: [] }));
 addWorldPart(() => ({ reportRequests: [] }));

@@ -19,7 +19,9 @@ const ADMINISTRATION = [
   'AgreementList',
   'DocumentsAndContracts',
   'WaitingApproval',
+  'WaitingApprovalDetail',
   'UserPermissions',
+  'NewUserPermission',
   'InvoiceSettings',
 ];
 const COMPASS_AND_PACKAGES = ['FinancialCompassCommercial', 'PackagePurchase', 'MyPackages'];

@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { ElementIDs } from '../elementIds/elementIds';
+import { ElementIDs, type ElementIdProps } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon, type IconName } from '../Icon/Icon';
 import { Text } from '../Text/Text';
@@ -10,13 +10,14 @@ import { menuItemStyle } from './menuItemStyle';
 
 interface MenuItemProps extends TouchableOpacityProps {
   title: string;
+  titleIds?: ElementIdProps;
   iconName: IconName;
   /** Marks the entry as coming soon. It can still be pressed. */
   isSoon?: boolean;
   customStyle?: StyleProp<ViewStyle>;
 }
 
-export function MenuItem({ title, iconName, isSoon, customStyle, ...touchableProps }: MenuItemProps) {
+export function MenuItem({ title, titleIds, iconName, isSoon, customStyle, ...touchableProps }: MenuItemProps) {
   const styles = useThemedStyle(menuItemStyle);
   const screen = useScreenPart();
 
@@ -30,7 +31,7 @@ export function MenuItem({ title, iconName, isSoon, customStyle, ...touchablePro
         adjustsFontSizeToFit
         minimumFontScale={0.8}
         style={styles.title}
-        {...ElementIDs.text(screen, 'title')}
+        {...(titleIds ?? ElementIDs.text(screen, 'title'))}
       >
         {title}
       </Text>

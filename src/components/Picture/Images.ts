@@ -92,3 +92,9 @@ export const Images = {
 } satisfies Record<string, Artwork>;
 
 export type ImageKey = keyof typeof Images;
+
+/** Whether a text on this picture must be white, whatever the theme. */
+export function isDarkGround(name: ImageKey) {
+  const art: Artwork = Images[name];
+  return 'base' in art && art.base === Palette.MADISON;
+}

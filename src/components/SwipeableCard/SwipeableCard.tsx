@@ -1,16 +1,18 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
 import type { ElementIdProps } from '../elementIds/elementIds';
 import { partIds } from '../elementIds/partIds';
 import { Gap } from '../Gap/Gap';
-import { Icon } from '../Icon/Icon';
-import type { ImageKey } from '../Picture/Images';
+import { isDarkGround, type ImageKey } from '../Picture/Images';
 import { Picture } from '../Picture/Picture';
 import { Text } from '../Text/Text';
 import { useTheme } from '../theme/useTheme';
 import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
 import type { SwipeableCardConfig } from './CardConfigurations';
+import { DeleteDrawing } from './DeleteDrawing';
 import type { CardId } from './SwipeableCardProvider';
 import { useSwipe } from './useSwipe';
 
@@ -51,8 +53,9 @@ interface SwipeableCardProps<Item> extends CardFaceProps<Item> {
 export function SwipeableCard<Item extends CardItem>(props: SwipeableCardProps<Item>) {
   const { item, styles, actionButton, onActionPress, onSwipeStart, disabled, testID, accessibilityLabel } = props;
   const { offset, panHandlers, reveal } = useSwipe(item.id, onSwipeStart);
+  const { t } = useAppTranslation();
   const moved = !disabled && { transform: [{ translateX: offset }] };
-  const { icon = <Icon name="delete" size={32} />, onPress = onActionPress, backgroundColor } = actionButton ?? {};
+  const { icon = <DeleteDrawing />, onPress = onActionPress, backgroundColor } = actionButton ?? {};
 
   return (
     <View testID={testID} accessibilityLabel={accessibilityLabel} style={styles.cardWrapper}>
@@ -63,6 +66,7 @@ export function SwipeableCard<Item extends CardItem>(props: SwipeableCardProps<I
         >
           <TouchableOpacity
             activeOpacity={0.7}
+            aria-label={`${t('common.delete.button')}: ${item[props.contentConfig.title.key] ?? ''}`}
             onPress={() => onPress?.(item)}
             // A keyboard cannot swipe.
             onFocus={reveal}
@@ -85,6 +89,7 @@ function CardFace<Item extends CardItem>(props: CardFaceProps<Item>) {
   const { title, fields, badge } = contentConfig;
   const { spacing } = useTheme().theme;
   const picture = cardBackground ?? getCardBackground?.(item);
+  const ink = picture && isDarkGround(picture) ? 'secondaryText' : 'primaryText';
 
   return (
     <View style={[layout.face, styles.card]} {...partIds(props, 'background')}>
@@ -95,6 +100,7 @@ function CardFace<Item extends CardItem>(props: CardFaceProps<Item>) {
         <Text
           font="DMSansMedium"
           variant="lg"
+          color={ink}
           numberOfLines={2}
           style={[styles.maskedText, title.style]}
           {...partIds(props, 'title')}
@@ -103,7 +109,7 @@ function CardFace<Item extends CardItem>(props: CardFaceProps<Item>) {
         </Text>
         <Gap size={spacing.sm} />
         {fields.map(({ key, label, style }, index) => (
-          <Text key={key} style={[styles.dateText, style]} {...partIds(props, `field_${index}`)}>
+          <Text key={key} color={ink} style={[styles.dateText, style]} {...partIds(props, `field_${index}`)}>
             {label ? `${label}: ${item[key] ?? ''}` : item[key]}
           </Text>
         ))}

@@ -8,7 +8,6 @@ import type * as Wire from './permissionTypes';
 
 const { Permission } = Endpoints;
 
-/** @public The report-sharing screens will read it. */
 export const permissionService = apiService.injectEndpoints({
   endpoints: build => ({
     userPermissions: build.mutation<Wire.UserPermissionsResponse, Wire.PermissionListRequest>({

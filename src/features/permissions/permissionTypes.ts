@@ -8,7 +8,7 @@ export interface PermissionListRequest {
 
 /** An exception that the member gave. */
 export interface UserPermission {
-  prefProfileId: number;
+  prefProfileId?: number;
   name?: string;
   maskedName?: string;
   /** DDMMYYYY, like the end. */

@@ -3,10 +3,20 @@ import { boolean, object, string } from 'yup';
 import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor';
 import type { SelectOption } from '@/components/Form/SelectOption';
 
-const PERSON = 'G';
+import { CONSENT_LABELS } from './consents/consentTexts';
+import { PARTY_KIND } from './permissionCodes';
 
-const shown = (name: string, label: string): FormFieldDescriptor => ({ name, label, editable: false });
+const { PERSON, COMPANY } = PARTY_KIND;
+
+const shown = (name: string, label: string): FormFieldDescriptor => ({ name, label, type: 'readOnly' });
 const box = (name: string, label?: string): FormFieldDescriptor => ({ name, label, type: 'checkbox' });
+
+/** These rows grow with their text, so that a long name is read whole. */
+export const withShownValues = (fields: FormFieldDescriptor[], values: Record<string, unknown>) =>
+  fields.map(field => {
+    const value = values[field.name];
+    return field.type === 'readOnly' && typeof value === 'string' ? { ...field, value } : field;
+  });
 
 const REQUEST_FIELDS = [
   shown('talepBaslangicZamani', 'settings.reportsharingapprovals.requestdate'),
@@ -14,9 +24,9 @@ const REQUEST_FIELDS = [
 ];
 
 const PERSONAL_CONSENTS = [
-  box('clarificationText', 'common.agreement.text'),
-  box('explicitConsentDataAccess', 'common.explicitconsentdataaccesstext'),
-  box('explicitConsentDataProcess', 'common.explicitconsentdataprocesstext'),
+  box('clarificationText', CONSENT_LABELS.clarification),
+  box('explicitConsentDataAccess', CONSENT_LABELS.access),
+  box('explicitConsentDataProcess', CONSENT_LABELS.process),
 ];
 
 interface WaitingRequest {
@@ -30,7 +40,7 @@ interface WaitingRequest {
 }
 
 export function waitingApprovalDetailFields(request: WaitingRequest): FormFieldDescriptor[] {
-  const { requestingType, isCommercial = requestingType === 'T', commercialConsentLabel } = request;
+  const { requestingType, isCommercial = requestingType === COMPANY, commercialConsentLabel } = request;
   const asker = requestingType === PERSON ? 'settings.reportsharingapprovals.requestingperson' : 'Talep Eden Kurum';
   return [
     shown('talepEdenUnvan', asker),
@@ -40,6 +50,7 @@ export function waitingApprovalDetailFields(request: WaitingRequest): FormFieldD
       type: 'selectList',
       label: 'settings.reportsharingapprovals.leaveduration',
       options: request.izinSuresiListesi ?? [],
+      isFiltered: false,
       defaultSelection: request.defaultIzinSuresi ?? '0',
     },
     ...(isCommercial ? [box('clarificationText', commercialConsentLabel)] : PERSONAL_CONSENTS),
@@ -53,13 +64,13 @@ export const createWaitingApprovalDetailSchema = (isCommercial: boolean) =>
   object({
     izinSuresi: string().required(),
     clarificationText: ticked(
-      isCommercial ? 'settings.reportsharingapprovals.commercialconsentrequired' : 'common.agreement.text',
+      isCommercial ? 'settings.reportsharingapprovals.commercialconsentrequired' : CONSENT_LABELS.clarification,
     ),
-    explicitConsentDataAccess: isCommercial ? optionalBox : ticked('common.explicitconsentdataaccesstext'),
+    explicitConsentDataAccess: isCommercial ? optionalBox : ticked(CONSENT_LABELS.access),
     explicitConsentDataProcess: optionalBox,
   });
 
-/** @public The page of the member's own request will read it. `requestingType` is the kind of the party that was asked. */
+/** `requestingType` is the kind of the party that was asked. */
 export const pendingApprovalDetailFields = ({ requestingType }: { requestingType?: string }) => [
   shown(
     'talepEdilenUnvan',
@@ -70,5 +81,4 @@ export const pendingApprovalDetailFields = ({ requestingType }: { requestingType
   ...REQUEST_FIELDS,
 ];
 
-/** @public The page of the member's own request will read it. */
 export const pendingApprovalDetailSchema = object({ talepEdilenKisiTipi: string().required() });

@@ -20,6 +20,8 @@ const renderForRole = (roleId: number) =>
 it.each<[number, ScreenName, object, 'opens' | 'is denied']>([
   [5, 'UserPermissions', {}, 'opens'],
   [3, 'UserPermissions', {}, 'is denied'],
+  [3, 'NewUserPermission', {}, 'is denied'],
+  [3, 'WaitingApprovalDetail', {}, 'is denied'],
   [7, 'QRCodeScanner', { transactionType: 'QR_CHECK_CANCEL' }, 'is denied'],
   [7, 'QRCodeScanner', { transactionType: 'QR_REPORT_PURCHASE' }, 'opens'],
   [14, 'CommercialRiskReportDetail', { routeAuthKey: 'kendim' }, 'opens'],

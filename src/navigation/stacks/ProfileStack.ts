@@ -123,21 +123,55 @@ export const ProfileStack: Routes = {
     load: async () => (await import('@/features/profile/ActiveDeviceInfo/ActiveDeviceInfo')).ActiveDeviceInfo,
   },
 
-  UserPermissions: { framed, guarded, title: 'Paylaşım İzinleri' },
+  UserPermissions: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/permissions/UserPermissions/UserPermissions')).UserPermissions,
+  },
 
-  NewUserPermission: { framed, guarded, title: 'Yeni Paylaşım İzni' },
+  NewUserPermission: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/permissions/NewUserPermission/NewUserPermission')).NewUserPermission,
+  },
 
-  ReportSharingApprovals: { framed, guarded },
+  ReportSharingApprovals: {
+    framed,
+    guarded,
+    load: async () =>
+      (await import('@/features/permissions/ReportSharingApprovals/ReportSharingApprovals')).ReportSharingApprovals,
+  },
 
-  WaitingApproval: { framed, guarded, title: 'Onayımı Bekleyenler' },
+  WaitingApproval: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/permissions/WaitingApproval/WaitingApproval')).WaitingApproval,
+  },
 
-  PendingApproval: { framed, guarded, title: 'Onay Beklediklerim' },
+  PendingApproval: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/permissions/PendingApproval/PendingApproval')).PendingApproval,
+  },
 
-  WaitingApprovalDetail: { framed, guarded },
+  WaitingApprovalDetail: {
+    guarded,
+    linkParams: { talepId: 'anyText', token: 'anyText', kalanSure: 'anyText' },
+    load: async () =>
+      (await import('@/features/permissions/WaitingApprovalDetail/WaitingApprovalDetail')).WaitingApprovalDetail,
+  },
 
-  PendingApprovalDetail: { framed, guarded },
+  PendingApprovalDetail: {
+    guarded,
+    load: async () =>
+      (await import('@/features/permissions/PendingApprovalDetail/PendingApprovalDetail')).PendingApprovalDetail,
+  },
 
-  PermissionResult: { framed, guarded, title: 'İşlem Sonucu' },
+  PermissionResult: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/permissions/PermissionResult/PermissionResult')).PermissionResult,
+  },
 
   MyPackages: { framed, guarded },
 

@@ -9,6 +9,8 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['camera.absent', 'Karekodu okutabilecek bir kamera bulunamadı ya da kamera başlatılamadı.', 'No camera was found to scan the QR code, or it could not be started.'],
   ['camera.browsersettings', 'Tarayıcınızın adres çubuğundaki site ayarları simgesine dokunun ve bu site için kameraya izin verin.', "Press the site settings icon in your browser's address bar, and allow the camera for this site."],
   ['checkregistration.clarificationrequired', 'Devam etmek için aydınlatma metnini okuyun.', 'Read the privacy notice to continue.'],
+  ['common.time.expired', 'Süre doldu, artık işlem yapılamaz.', 'The time is up; nothing more can be done.'],
+  ['settings.reportsharingapprovals.cancelrequest.success', 'Rapor paylaşım talebiniz geri çekildi.', 'Your request for the report has been withdrawn.'],
   ['page.comingsoon.title', 'Çok yakında', 'Coming soon'],
   ['page.comingsoon.message', 'Bu sayfa üzerinde çalışıyoruz.', 'We are working on this page.'],
   ['page.notloaded.title', 'Sayfa yüklenemedi', 'The page could not be loaded'],

@@ -1,0 +1,35 @@
+import { useSheet } from '@/components/BottomSheet/useSheet';
+import { useWrite } from '@/components/screenHooks/useWrite';
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { setError } from '@/store/errorSection';
+import { useAppDispatch } from '@/store/hooks';
+
+import { failureWords } from '../failureWords';
+import { permissionService } from '../permissionService';
+import type { CancelRequest } from '../permissionTypes';
+import { useCountdown } from '../useCountdown';
+
+export function useCancelRequest(request: CancelRequest, timeLeft?: string) {
+  const { t } = useAppTranslation();
+  const dispatch = useAppDispatch();
+  const withdrawal = useWrite(permissionService.endpoints.getCancelRequest);
+  const { minutes, hasTimeLeft } = useCountdown(timeLeft);
+  const confirmation = useSheet();
+
+  function cancelRequest() {
+    if (!hasTimeLeft()) return;
+    void withdrawal.send(request, {
+      onSuccess: reply =>
+        navigate(ScreenNames.PermissionResult, {
+          type: 'success',
+          title: t('settings.reportsharingapprovals.cancelrequest'),
+          description: reply.hataEkAciklama || t('settings.reportsharingapprovals.cancelrequest.success'),
+        }),
+      onFailure: ({ reply }) => reply && !failureWords({ reply }) && dispatch(setError('İşlem gerçekleştirilemedi.')),
+    });
+  }
+
+  return { minutes, isLocked: withdrawal.isSending || minutes === 0, confirmation, cancelRequest };
+}

@@ -1,0 +1,18 @@
+import { useState } from 'react';
+
+import { SKIP, useRead } from '@/components/screenHooks/useRead';
+import { required, textOf } from '@/services/api/replyFields';
+
+import { permissionService } from '../permissionService';
+import type { AgreementTemplateResponse } from '../permissionTypes';
+
+const readClarification = (reply: AgreementTemplateResponse) =>
+  required(textOf(reply.agreementContent).trim() || undefined);
+
+/** The clarification text (HTML), which is not asked for before the member wants to read it. */
+export function useClarificationAgreement() {
+  const [isWanted, setWanted] = useState(false);
+  const text = useRead(permissionService.endpoints.agreementTemplate, isWanted ? undefined : SKIP, readClarification);
+
+  return { text, load: () => (isWanted ? text.reload() : setWanted(true)) };
+}

@@ -1,0 +1,1 @@
+export const withCount = (label: string, count?: number) => (count ? `${label} (${count})` : label);
