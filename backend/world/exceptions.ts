@@ -1,5 +1,5 @@
 import { PERMISSION_TYPES, type PermissionType } from '@/features/permissions/permissionCodes';
-import { PRODUCT_TYPE } from '@/features/reports/products';
+import { PRODUCT_TYPE_MAP } from '@/features/reports/products';
 import { dayjs } from '@/services/calendar';
 
 import type { Member } from './members';
@@ -36,7 +36,7 @@ export function giveException(owner: Member, grantee: Grantee, reportType: Permi
 export const exceptionsInForce = ({ exceptions }: Member, reportType: PermissionType) =>
   exceptions.filter(it => it.reportType === reportType && it.until > new Date());
 
-const CHEQUE_PRODUCTS: string[] = [PRODUCT_TYPE.checkReportForOther, PRODUCT_TYPE.purchaseForOtherQrReport];
+const CHEQUE_PRODUCTS = [PRODUCT_TYPE_MAP.checkReport.thirdParty, PRODUCT_TYPE_MAP.qrReport.thirdParty];
 
 /** The score is a part of the risk report. */
 export const permissionTypeOf = (productId: number) => (CHEQUE_PRODUCTS.includes(String(productId)) ? CHECK : RISK);

@@ -16,18 +16,19 @@ const ARCS = [
 export function DeleteDrawing() {
   return (
     <View aria-hidden style={styles.square}>
-      <Svg width={SIDE} height={SIDE} style={styles.arcs}>
-        <Circle cx={CENTRE} cy={CENTRE} r={27} fill={Palette.WHITE} fillOpacity={0.18} />
-        {ARCS.map(arc => (
-          <Circle key={arc.r} cx={CENTRE} cy={CENTRE} fill="none" stroke={Palette.WHITE} {...arc} />
-        ))}
-      </Svg>
+      <View style={StyleSheet.absoluteFill}>
+        <Svg width={SIDE} height={SIDE}>
+          <Circle cx={CENTRE} cy={CENTRE} r={27} fill={Palette.WHITE} fillOpacity={0.18} />
+          {ARCS.map(arc => (
+            <Circle key={arc.r} cx={CENTRE} cy={CENTRE} fill="none" stroke={Palette.WHITE} {...arc} />
+          ))}
+        </Svg>
+      </View>
       <Icon name="delete" size={28} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  arcs: { position: 'absolute' },
   square: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
 });

@@ -52,7 +52,11 @@ function Exceptions() {
     <View style={styles.fill} {...IDs.container}>
       <Header />
       <View style={styles.tabs} {...IDs.tabs}>
-        <Tab tabs={tabs} activeTab={DIRECTIONS.indexOf(direction)} onChangeTab={index => show(DIRECTIONS[index] ?? direction)} />
+        <Tab
+          tabs={tabs}
+          activeTab={DIRECTIONS.indexOf(direction)}
+          onChangeTab={index => show(DIRECTIONS[index] ?? direction)}
+        />
       </View>
       <ScrollView key={direction} tabIndex={0} bounces={false} showsVerticalScrollIndicator={false} {...IDs.scroll}>
         <PageHeading

@@ -65,7 +65,13 @@ export function useAnswer({ requestKey, record, timeLeft }: AnswerSubject, onFai
   }
 
   return {
-    form, fields, consents, lacksConsent, minutes, errorMessage, rejection,
+    form,
+    fields,
+    consents,
+    lacksConsent,
+    minutes,
+    errorMessage,
+    rejection,
     isLocked: isSubmitting || minutes === 0,
     approve: () => sendIfValid(true),
     reject: () => void (isCommercial ? send(false, form.getValues()) : sendIfValid(false)),
@@ -103,5 +109,10 @@ function useAnswerForm(record: RequestRecord, isCommercial: boolean) {
   });
 
   const lacksConsent = Boolean(errors.clarificationText ?? errors.explicitConsentDataAccess);
-  return { form, fields: withShownValues(fields, startValuesOf(record)), lacksConsent, consents: { clarification, text, access, process } };
+  return {
+    form,
+    fields: withShownValues(fields, startValuesOf(record)),
+    lacksConsent,
+    consents: { clarification, text, access, process },
+  };
 }
