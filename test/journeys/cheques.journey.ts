@@ -5,6 +5,7 @@ import type { Backend } from '@backend/startBackend';
 import { anApplicant } from '@backend/world/applicants';
 import { CHEQUES, qrContentOf } from '@backend/world/chequeLeaves';
 
+import { barriersOf } from './barriers';
 import { holdUp, slowCamera, withFakeCamera } from './fakeCamera';
 import { expect, test } from './journey';
 import { logIn, typeCredentials, typeOtp } from './logIn';
@@ -95,6 +96,7 @@ async function proveByCard(page: Page, backend: Backend) {
   await press(page, 'Çek Kayıt Sistemi');
   await type(page, { tcIdentityNumber: '20000000282', birthDate: '21061994', phoneNumber: '009998877' });
   await type(page, { email: 'ece@example.com' });
+  expect(await barriersOf(page)).toEqual([]);
   await readClarification(page);
   await press(page, 'Devam Et');
   await press(page, 'Hiç kredili ürün kullanmadım.');

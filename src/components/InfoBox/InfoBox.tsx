@@ -58,7 +58,7 @@ export function InfoBox(props: InfoBoxProps) {
         <Text
           {...ElementIDs.text(screen, 'infoTitle')}
           {...ids?.title}
-          role="heading"
+          role={title ? 'heading' : undefined}
           font="SpaceGroteskSemiBold"
           variant="xl"
           align={titleAlign}

@@ -99,7 +99,7 @@ const dialogIn = (layer?: HTMLElement | null) => layer?.querySelector<HTMLElemen
 /** Read when the focus enters. A dialog without a heading goes by its first words. */
 function nameAfterHeading(dialog?: HTMLElement | null) {
   if (!dialog || dialog.ariaLabel) return;
-  const words = (dialog.querySelector('[role=heading]') ?? dialog.querySelector('[dir=auto]'))?.textContent;
+  const words = (dialog.querySelector('[role=heading]') ?? dialog.querySelector('[dir=auto]:not(:empty)'))?.textContent;
   if (words) dialog.ariaLabel = words;
 }
 
