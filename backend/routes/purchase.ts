@@ -127,7 +127,7 @@ function sellPackage({ world, member, body }: MemberCall<PackagePurchaseRequest>
   });
   if (refusal) return refusal;
 
-  const owned = anOwnedPackage(offer.paketKodu, { boughtDaysAgo: 0 });
+  const owned = anOwnedPackage(offer.paketKodu, { boughtDaysAgo: 0, firstReportDate: body.ilkRaporUretimTarihi });
   member.packages.push(owned);
   member.invoiceAddress = address;
   return { ...accepted, paketSatisId: owned.packageSaleId };

@@ -5,21 +5,27 @@ import { dayjs } from '@/services/calendar';
 import { CATALOGUE } from './catalogue';
 import type { Member } from './members';
 import { addMemberPart } from './parts';
+import { aReportSchedule, type ReportSchedule } from './reportSchedules';
 
 export interface OwnedPackage extends MyPackage {
   products: Required<MyPackageProduct>[];
+  /** Only a package of regular reports has one. */
+  schedule?: ReportSchedule;
 }
 
 interface History {
   boughtDaysAgo?: number;
   /** The uses left, by product code; all of them for a product that is not named. */
   left?: Record<number, number>;
+  /** DDMMYYYY; the day of the purchase unless given. */
+  firstReportDate?: string;
 }
 
 let lastSaleId = 7_300_000;
 
 /** A package of the catalogue in a member's hands: `anOwnedPackage('KLASIK', { left: { 9: 1 } })`. */
-export function anOwnedPackage(packageCode: string, { boughtDaysAgo = 30, left = {} }: History = {}): OwnedPackage {
+export function anOwnedPackage(packageCode: string, history: History = {}): OwnedPackage {
+  const { boughtDaysAgo = 30, left = {}, firstReportDate } = history;
   const sold = CATALOGUE.find(({ paketKodu }) => paketKodu === packageCode);
   if (!sold) throw new Error(`The catalogue has no package "${packageCode}".`);
   const start = dayjs().subtract(boughtDaysAgo, 'day');
@@ -33,6 +39,9 @@ export function anOwnedPackage(packageCode: string, { boughtDaysAgo = 30, left =
     startDate: start.format(PACKAGE_DATE_PATTERN),
     endDate: start.add(sold.paketSuresi, 'month').endOf('day').format(PACKAGE_DATE_PATTERN),
     regularReportExists: sold.ilkRaporUretimiZorunlu,
+    schedule: sold.ilkRaporUretimiZorunlu
+      ? aReportSchedule(sold, firstReportDate ?? start.format('DDMMYYYY'))
+      : undefined,
     products: (sold.urunList ?? []).map(({ urunId, urunGosterimAdi, urunTipi, urunAdetSure }) => {
       const totalCount = urunTipi === 'ADET' ? urunAdetSure : 0;
       const usableCount = left[urunId] ?? totalCount;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { storageUri } from '@/services/pictureUris';
@@ -40,6 +41,8 @@ export interface InfoBoxProps {
   noLineCap?: boolean;
   noTitleLineCap?: boolean;
   titleAlign?: TextStyle['textAlign'];
+  /** Stands between the explanation and the buttons. */
+  aside?: ReactNode;
 }
 
 const LEAST_ICON_CONTRAST = 3;
@@ -81,6 +84,7 @@ export function InfoBox(props: InfoBoxProps) {
           {subTitle}
         </Text>
       </View>
+      {props.aside}
       {buttonTitle === undefined ? null : (
         <View style={styles.buttons} {...ids?.buttons}>
           <Button {...ElementIDs.text(screen, 'infoButton')} {...ids?.button} title={buttonTitle} onPress={onPress} />

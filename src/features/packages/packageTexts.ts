@@ -1,5 +1,9 @@
 import { convertToLocale, formatPrice, withoutBlanks } from '@/services/format';
 
+import type { SaleablePackage } from './packageTypes';
+
+export const MY_PACKAGES_FAILED = 'Paketler alınırken bir hata oluştu.';
+
 const DURATION_UNITS: Partial<Record<string, string>> = { GUNLUK: 'Gün', AYLIK: 'Ay' };
 const PERIODS: Partial<Record<string, string>> = { AYLIK: 'Aylık', YILLIK: 'Yıllık' };
 
@@ -17,6 +21,19 @@ export function getUrunTipiText(urunTipi: string, urunSurePeriyod = ''): string 
 /** The word after a package's length; an unknown code is shown as it came. */
 export const getPeriyodText = (paketSurePeriyod?: string) =>
   paketSurePeriyod && (PERIODS[paketSurePeriyod] ?? paketSurePeriyod);
+
+/** "12 Aylık" */
+export const getDurationText = ({ paketSuresi, paketSurePeriyod }: SaleablePackage) =>
+  `${paketSuresi} ${getPeriyodText(paketSurePeriyod) ?? ''}`;
+
+/** The package's badges, as the cards take them. */
+export const promotionOf = (offer: SaleablePackage) => ({
+  populerGosterim: offer.populerGosterim,
+  indirimliGosterim: offer.indirimliGosterim,
+  avantajliGosterim: offer.avantajliGosterim,
+  indirimOrani: offer.indirimOrani?.toString(),
+  indirimTutari: offer.indirimTutari?.toString(),
+});
 
 /** 1250.5 is "1.250,5 TL"; no price is no text. */
 export const getPriceText = (price?: number | null) => (price == null ? '' : formatPrice(price));

@@ -23,9 +23,7 @@ export const packagesService = apiService.injectEndpoints({
       onQueryStarted: storeReply(setMyPackagesInfo),
     }),
 
-    krsQueryInfo: build.query<Wire.KrsQueryResponse, { packageCode: string }>({ query: post(Payment.KrsQuery) }),
+    /** A mutation, so that every press asks anew. */
+    krsQueryInfo: build.mutation<Wire.KrsQueryResponse, { packageCode: string }>({ query: post(Payment.KrsQuery) }),
   }),
 });
-
-/** @public A package's page will read it. */
-export const { useLazyKrsQueryInfoQuery } = packagesService;

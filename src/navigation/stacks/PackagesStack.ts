@@ -1,13 +1,27 @@
 import { framed, guarded, noBackSwipe, type Routes } from './route';
 
 export const PackagesStack: Routes = {
-  Packages: { framed, guarded },
+  Packages: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/packages/PackageList/PackageList')).PackageList,
+  },
 
-  IndividualPackageDetail: {},
+  IndividualPackageDetail: {
+    load: async () =>
+      (await import('@/features/packages/IndividualPackageDetail/IndividualPackageDetail')).IndividualPackageDetail,
+  },
 
-  IndividualPackageGroupDetail: {},
+  IndividualPackageGroupDetail: {
+    load: async () =>
+      (await import('@/features/packages/IndividualPackageGroupDetail/IndividualPackageGroupDetail'))
+        .IndividualPackageGroupDetail,
+  },
 
-  CommercialPackageDetail: {},
+  CommercialPackageDetail: {
+    load: async () =>
+      (await import('@/features/packages/CommercialPackageDetail/CommercialPackageDetail')).CommercialPackageDetail,
+  },
 
   PackagePurchase: {
     guarded,

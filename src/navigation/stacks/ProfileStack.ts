@@ -173,7 +173,11 @@ export const ProfileStack: Routes = {
     load: async () => (await import('@/features/permissions/PermissionResult/PermissionResult')).PermissionResult,
   },
 
-  MyPackages: { framed, guarded },
+  MyPackages: {
+    framed,
+    guarded,
+    load: async () => (await import('@/features/packages/MyPackages/MyPackages')).MyPackages,
+  },
 
   Appearance: {
     framed,
@@ -181,9 +185,16 @@ export const ProfileStack: Routes = {
     load: async () => (await import('@/features/profile/Appearance/Appearance')).Appearance,
   },
 
-  RegularReportSettings: { guarded },
+  RegularReportSettings: {
+    guarded,
+    load: async () =>
+      (await import('@/features/packages/RegularReportSettings/RegularReportSettings')).RegularReportSettings,
+  },
 
-  CreateRefundRequest: { guarded },
+  CreateRefundRequest: {
+    guarded,
+    load: async () => (await import('@/features/packages/CreateRefundRequest/CreateRefundRequest')).CreateRefundRequest,
+  },
 
   CommercialInfo: {
     guarded,

@@ -25,7 +25,7 @@ function announceChange() {
 export const t: Translate = (key, values) => {
   const text = bundles[language].get(key) ?? bundles.tr.get(key) ?? key;
   if (!values || !text) return text;
-  return text.replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) =>
+  return text.replace(/\{\{\s*(\w+)\s*\}\}/g, (placeholder, name: string) =>
     Object.hasOwn(values, name) ? String(values[name] ?? '') : placeholder,
   );
 };

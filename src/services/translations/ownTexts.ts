@@ -16,6 +16,7 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['page.notloaded.title', 'Sayfa yüklenemedi', 'The page could not be loaded'],
   ['page.notloaded.message', 'İnternet bağlantınızı kontrol edip tekrar deneyin.', 'Check your internet connection and try again.'],
   ['page.notloaded.retry', 'Tekrar Dene', 'Try Again'],
+  ['mypackages.report.produced', 'Oluşturuldu', 'Produced'],
   ['read.idle', 'Görüntülenecek bir kayıt yok.', 'There is no record to show.'],
   ['read.denied', 'Bu sayfayı görüntülemek için yetkiniz bulunmamaktadır.', 'You are not authorised to view this page.'],
   ['read.failed', 'Bilgiler şu anda görüntülenemiyor.', 'This information cannot be shown right now.'],

@@ -7,14 +7,16 @@ import { packagesService } from '../packagesService';
 const CUSTOMER_KINDS_OF_GUESTS = ['2', '3'];
 const MIXED_LIMIT_PACKAGE = '3';
 
-/** The catalogue as the member, or a guest, may see it. */
-export function usePackageList() {
+/** The catalogue as the member, or a guest, may see it. `refresh` asks for a member's anew; the kept one outlasts a failure. */
+export function usePackageList({ refresh = false } = {}) {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const memberType = useAppSelector(state => state.auth.memberType);
   const { getPackageInfo, getSaleablePackages, getMyPackages } = packagesService.endpoints;
-  const offers = useRead(isAuthenticated ? getPackageInfo : getSaleablePackages, undefined, readCatalogue, {
+  const kept = useRead(isAuthenticated ? getPackageInfo : getSaleablePackages, undefined, readCatalogue, {
     cached: true,
   });
+  const fresh = useRead(getPackageInfo, refresh && isAuthenticated ? undefined : SKIP, readCatalogue);
+  const offers = fresh.kind === 'ready' ? fresh : kept;
   const owned = useRead(getMyPackages, isAuthenticated ? undefined : SKIP, readMyPackages, { cached: true });
 
   const catalogue = offers.value ?? [];

@@ -5,7 +5,7 @@ import type { Read } from '@/components/screenHooks/useRead';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-const TEXTS = { failed: 'Paketler alınırken bir hata oluştu.' };
+import { MY_PACKAGES_FAILED } from '../packageTexts';
 
 /** A packages section whose load has failed: offers in its place would say that the member owns none. */
 export function UnreadPackages({ read }: { read: Read<unknown> }) {
@@ -14,7 +14,7 @@ export function UnreadPackages({ read }: { read: Read<unknown> }) {
   return (
     <View testID="alert-message">
       <SectionHeader title={t('common.packages')} />
-      <ReadState read={read} texts={TEXTS} compact />
+      <ReadState read={read} texts={{ failed: MY_PACKAGES_FAILED }} compact />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { getPriceText } from '@/features/packages/packageTexts';
+import { getPriceText, promotionOf } from '@/features/packages/packageTexts';
 import type { SaleablePackage } from '@/features/packages/packageTypes';
 import { PackageCard } from '@/features/packages/parts/PackageCard/PackageCard';
 
@@ -12,11 +12,7 @@ export function PurchasePackageCard({ packageDetail: offer }: { packageDetail: S
       duration={`${offer.paketSuresi} ${offer.paketSurePeriyod}`}
       productList={offer.urunList}
       cheapestPackageProducts={offer.urunList}
-      populerGosterim={offer.populerGosterim}
-      indirimliGosterim={offer.indirimliGosterim}
-      avantajliGosterim={offer.avantajliGosterim}
-      indirimOrani={offer.indirimOrani?.toString()}
-      indirimTutari={offer.indirimTutari?.toString()}
+      {...promotionOf(offer)}
       paketGosterimYeri={offer.paketGosterimYeri}
     />
   );

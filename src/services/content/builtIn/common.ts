@@ -213,4 +213,7 @@ export const common: BuiltInItem[] = [
   ['common.lasttransaction.last3month', 'Son 3 Ay', 'Last 3 Months'],
   ['common.lasttransaction.last6month', 'Son 6 Ay', 'Last 6 Months'],
   ['common.lasttransaction.last1year', 'Son 1 Yıl', 'Last Year'],
+  ['common.nonloginpackagepurchase', 'Bilgilendirme', 'Information', { descTr: 'Bu paket için satın alım işlemi yapamazsınız.', descEng: 'You cannot buy this package.' }],
+  ['common.year', 'Yıl', 'Year'],
+  ['common.transactiondate', 'İşlem Tarihi', 'Transaction Date'],
 ];

@@ -1,0 +1,40 @@
+import { useWrite } from '@/components/screenHooks/useWrite';
+import { navigate, resetStackWithTab } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { isAccepted, isRefusal } from '@/services/api/envelope';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { setError } from '@/store/errorSection';
+import { useAppDispatch } from '@/store/hooks';
+
+import { ownedPackageService, type RefundResponse } from '../ownedPackageService';
+
+const isCreated = (reply: RefundResponse) => isAccepted(reply) && Boolean(reply.requestedRefundNo);
+
+function showCreated() {
+  navigate(ScreenNames.GenericSuccess, {
+    title: 'mypackages.refundrequestcreated.explanation',
+    description: 'mypackages.refundrequestcreated.explanation',
+    iconName: 'roundedPackage',
+    // The page underneath would create a second request.
+    isFinal: true,
+    primaryButton: {
+      name: 'common.packages.title',
+      onPress: () => resetStackWithTab(ScreenNames.Dashboard, [{ name: ScreenNames.Packages }]),
+    },
+    secondaryButton: { name: 'common.profile.button', onPress: () => resetStackWithTab(ScreenNames.Profile) },
+  });
+}
+
+export function useCreateRefundRequest() {
+  const dispatch = useAppDispatch();
+  const { t } = useAppTranslation();
+  const refund = useWrite(ownedPackageService.endpoints.getPackagesRefund, isCreated);
+
+  const confirm = () =>
+    refund.send(undefined, {
+      onSuccess: showCreated,
+      onFailure: ({ reply }) => isRefusal(reply) || dispatch(setError(t('common.staticerror.title'))),
+    });
+
+  return { confirm };
+}

@@ -1,0 +1,96 @@
+import { View } from 'react-native';
+
+import { Button } from '@/components/Button/Button';
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
+import { ReadState } from '@/components/ReadState/ReadState';
+import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
+import { Text } from '@/components/Text/Text';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { popTo } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import type { SaleablePackage } from '../packageTypes';
+import { BuyButton } from '../parts/BuyButton';
+import { PackageInfoCard } from '../parts/PackageInfoCard';
+import { packagePageStyle } from '../parts/packagePageStyle';
+import { ProductCard } from '../parts/ProductCard/ProductCard';
+import { IndividualPackageDetailIDs as IDs } from './IndividualPackageDetailIDs';
+import { individualPackageDetailStyle } from './individualPackageDetailStyle';
+import { NoCreditHistorySheet } from './NoCreditHistorySheet';
+import { infoCardsOf, introductionOf } from './packageDetailRules';
+import { useIndividualPackageDetail } from './useIndividualPackageDetail';
+
+/** The selected package: what it costs, what it holds, and the way to buy it. */
+export function IndividualPackageDetail() {
+  const { t, c } = useAppTranslation();
+  const { offer, warningSheet, ownershipSheet, buy, buyDespiteWarning } = useIndividualPackageDetail();
+  if (!offer) return <NothingSelected />;
+
+  return (
+    <ScreenWrapper
+      screenName={ScreenNames.IndividualPackageDetail}
+      headerProps={offer.paketAdi ? { title: offer.paketAdi } : undefined}
+      stickyFooterComponent={<BuyButton onPress={buy} />}
+    >
+      <PackageContents offer={offer} />
+      <NoCreditHistorySheet sheet={warningSheet} onContinue={buyDespiteWarning} />
+      <NoticeSheet
+        sheet={ownershipSheet}
+        iconName="infoMessageWhite"
+        backgroundColor="primary"
+        title={t('common.nonloginpackagepurchase')}
+        subTitle={c('common.nonloginpackagepurchase').desc}
+        buttonTitle={t('common.okey.button')}
+      />
+    </ScreenWrapper>
+  );
+}
+
+function PackageContents({ offer }: { offer: SaleablePackage }) {
+  const { page, cards } = useThemedStyle(packagePageStyle);
+  const styles = useThemedStyle(individualPackageDetailStyle);
+  const translation = useAppTranslation();
+
+  return (
+    <View style={page}>
+      <Text {...IDs.infoText} font="DMSansMedium" variant="md">
+        {introductionOf(offer, translation)}
+      </Text>
+      <View style={styles.infoCards}>
+        {infoCardsOf(offer, translation).map((card, index) => (
+          <PackageInfoCard key={index} idKey={index} {...card} />
+        ))}
+      </View>
+      <View style={cards}>
+        <Text {...IDs.packageDetailTitle} role="heading" font="SpaceGroteskMedium" variant="lg">
+          Paket İçeriği
+        </Text>
+        {offer.urunList?.map(({ urunId, urunGosterimAdi, aciklama, ucretsiz }, index) => (
+          <ProductCard key={index} id={urunId} title={urunGosterimAdi} subtitle={aciklama} free={ucretsiz} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** A link or a reload brings no package. */
+function NothingSelected() {
+  const { page } = useThemedStyle(packagePageStyle);
+
+  return (
+    <ScreenWrapper
+      screenName={ScreenNames.IndividualPackageDetail}
+      stickyFooterComponent={
+        <PageFooter>
+          <Button title="Paketleri İncele" onPress={() => popTo(ScreenNames.Packages)} />
+        </PageFooter>
+      }
+    >
+      <View style={page}>
+        <ReadState read={{ kind: 'idle', reload() {} }} />
+      </View>
+    </ScreenWrapper>
+  );
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { ElementIDs } from '@/components/elementIds/elementIds';
+import { useScreenPart } from '@/components/elementIds/useScreenPart';
+import { Text } from '@/components/Text/Text';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
+import type { SaleablePackage } from '../packageTypes';
+import { packagePageStyle } from './packagePageStyle';
+
+interface GroupPackagesProps {
+  prompt?: string;
+  packages?: SaleablePackage[];
+  renderCard: (offer: SaleablePackage) => ReactNode;
+  /** The cards are the options of one choice. */
+  isChoice?: boolean;
+}
+
+/** The body of a group's page. A link or a reload brings no group. */
+export function GroupPackages({ prompt, packages = [], renderCard, isChoice }: GroupPackagesProps) {
+  const styles = useThemedStyle(packagePageStyle);
+  const screen = useScreenPart();
+  const { t } = useAppTranslation();
+
+  return (
+    <View style={styles.page}>
+      <Text {...ElementIDs.text(screen, 'selectText')} font="DMSansMedium" variant="md">
+        {prompt || t('package.choosepackage.explanation')}
+      </Text>
+      {packages.length > 0 ? (
+        <View role={isChoice ? 'radiogroup' : undefined} style={styles.cards}>
+          {packages.map(renderCard)}
+        </View>
+      ) : (
+        <Text {...ElementIDs.text(screen, 'noPackagesText')} color="secondary">
+          Bu grupta paket bulunmamaktadır.
+        </Text>
+      )}
+    </View>
+  );
+}
