@@ -4,7 +4,7 @@ import type { ReportDetail } from '@/features/reports/reportTypes';
 
 import { getCheckIndexDescription } from './checkReportData';
 import { readCheckReport } from './CheckReportDetail/readCheckReport';
-import { markedMonthsOf, readMonthlySeries, sampleMonthlySeries } from './monthlySeries';
+import { hasNoCheque, markedMonthsOf, readMonthlySeries, sampleMonthlySeries } from './monthlySeries';
 import { readChequeControl } from './purchase/readChequeControl';
 import { readQrReport } from './QRCodeCheckReportDetail/readQrReport';
 
@@ -37,9 +37,9 @@ describe("a drawer's months", () => {
 
     expect(past.slice(0, 4)).toEqual([
       { ay: 'Ekim', yil: 51, yilFull: 1951, score: 3, warning: true },
-      { ay: 'Ağustos', yil: 50, yilFull: 2050, score: 0, warning: false },
+      { ay: 'Ağustos', yil: 50, yilFull: 2050, score: 0, warning: false, isUncounted: true },
       { ay: 'Eki', yil: 5, yilFull: 2005, score: 2, warning: true },
-      { ay: '', score: 0, warning: false },
+      { ay: '', score: 0, warning: false, isUncounted: true },
     ]);
     expect(next).toHaveLength(6);
     expect(markedMonthsOf(past)).toBe('Ekim 1951, Eki 2005');
@@ -47,6 +47,14 @@ describe("a drawer's months", () => {
 
   it.each([[undefined], [[...filler, {}, {}]]])('are not made up where the list is missing or short', list => {
     expect(readMonthlySeries(list)).toBeUndefined();
+  });
+
+  it.each([
+    ['0', true],
+    [undefined, false],
+  ])('with one count of %p among zeros are said to be without a cheque: %p', (total, isSaid) => {
+    const [past] = readMonthlySeries([{ total }, ...Array.from({ length: 11 }, () => ({ total: 0 }))])!;
+    expect(hasNoCheque(past)).toBe(isSaid);
   });
 
   it('follow each other in the sample on the last day of a month', () => {
@@ -127,4 +135,14 @@ it("keeps the last six points of an index's history", () => {
   const trendDataList = [7, 8, 9, 10, 11, 12, 13].map(month => ({ month: String(month), year: '2005', score: month }));
   const { trend = [] } = readCheckReport({ checkReportBean: { trendDataList } }).record ?? {};
   expect([trend.length, trend[0], trend[5]?.ay]).toEqual([6, { ay: 'Ağustos', yil: 5, score: 8 }, '']);
+});
+
+it('draws an index of 0, but no month without an index', () => {
+  const trendDataList = [{ score: '900' }, { score: '' }, {}, { score: 0 }];
+  const { trend = [] } = readCheckReport({ checkReportBean: { trendDataList } }).record ?? {};
+  expect(trend.map(({ score }) => score)).toEqual([900, 0]);
+});
+
+it.each([[undefined], [{}], [{ backWrittenCheckList: null }], ['yok']])('makes no tables of the body %j', body => {
+  expect(() => readCheckReport({ checkReportBean: body } as ReportDetail)).toThrow(TypeError);
 });

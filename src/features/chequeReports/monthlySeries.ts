@@ -2,7 +2,7 @@ import type { MonthlyCheckAmount } from '@/features/reports/chequeReportTypes';
 import { listOf, textOf } from '@/services/api/replyFields';
 import { MONTH_NAMES } from '@/services/format/dates';
 
-import { integerOf } from './reportFields';
+import { beginsWithNumber, integerOf } from './reportFields';
 
 export interface MonthlyChartPoint {
   ay: string;
@@ -13,6 +13,8 @@ export interface MonthlyChartPoint {
   score: number;
   /** More than in the other months. */
   warning: boolean;
+  /** The server named no count. The month is drawn at 0, but is not said to have had no cheque. */
+  isUncounted?: true;
 }
 
 /** The past six months, and the next six. */
@@ -35,6 +37,7 @@ function readMonth({ term, total, warning }: MonthlyCheckAmount): MonthlyChartPo
     ...yearOf(year),
     score: integerOf(total),
     warning: warning === 'Y',
+    ...(!beginsWithNumber(total) && { isUncounted: true }),
   };
 }
 
@@ -51,6 +54,9 @@ export const markedMonthsOf = (months: MonthlyChartPoint[]) =>
     .filter(({ warning }) => warning)
     .map(({ ay, yilFull }) => [ay, yilFull].filter(Boolean).join(' '))
     .join(', ');
+
+export const hasNoCheque = (months: MonthlyChartPoint[]) =>
+  months.every(({ score, isUncounted }) => score === 0 && !isUncounted);
 
 const SAMPLE_COUNTS = { past: [2, 6, 0, 0, 0, 0], next: [2, 6, 0, 1, 0, 0] };
 const SAMPLE_PEAK = 6;

@@ -8,5 +8,7 @@ export const sentOr = (field: Field, absent: string) => (field == null ? absent 
 
 export const textOrDash = (field: Field) => textOf(field) || '-';
 
+export const beginsWithNumber = (field: Field) => !Number.isNaN(parseInt(textOf(field), 10));
+
 /** The whole number with which a field begins; 0 when there is none. */
 export const integerOf = (field: Field) => parseInt(textOf(field), 10) || 0;

@@ -3,7 +3,7 @@ import type { ReportDetail } from '@/features/reports/reportTypes';
 import { listOf, required, textOf } from '@/services/api/replyFields';
 import { MONTH_NAMES } from '@/services/format/dates';
 
-import { integerOf, sentOr, textOrDash } from '../reportFields';
+import { beginsWithNumber, integerOf, sentOr, textOrDash } from '../reportFields';
 import { readPeriod } from '../summaryPeriods';
 
 /** A cheque that was not paid when it was presented, or that a court has stopped. */
@@ -78,6 +78,9 @@ function readCautiousCheques(body: CheckReportBean): Record<'backWritten' | 'pre
 }
 
 function readTables(body: CheckReportBean) {
+  // The empty tables of a body that holds nothing would clear the drawer.
+  if (typeof body !== 'object' || Object.values(body).every(part => part == null))
+    throw new TypeError('The body is empty');
   const general = (field: General) => sentOr(body.generalCheckInfo?.[field], '-');
   return {
     general: GENERAL_ROWS.map(([label, field]) => ({ label, value: general(field) })),
@@ -109,30 +112,30 @@ function readTables(body: CheckReportBean) {
   };
 }
 
-function readRecord(body: CheckReportBean, hasTables: boolean) {
+function readRecord({ checkReportBean, productType }: ReportDetail) {
+  const body = required(checkReportBean);
   return {
     /** Empty when none could be calculated. */
     index: textOf(body.checkPointSummary?.point).trim(),
     countryMessage: body.checkTurkeyGenelSummary ? textOf(body.checkTurkeyGenelSummary.message) : undefined,
     trend: listOf(body.trendDataList)
       .slice(-MONTHS_IN_A_TREND)
+      // Drawn as 0, a month without an index would say that every cheque was dishonoured.
+      .filter(({ score }) => beginsWithNumber(score))
       .map(({ month, year, score }) => ({
         ay: MONTH_NAMES[integerOf(month) - 1] ?? '',
         yil: integerOf(year) % 100,
         score: integerOf(score),
       })),
-    tables: hasTables ? readTables(body) : undefined,
+    tables: productType === INDEX_ONLY ? undefined : readTables(body),
   };
 }
 
-/** Throws on a report without its body, whose empty tables would clear the drawer. */
+/** Throws on a report without its body. */
 export function readCheckReport(report: ReportDetail) {
   return {
     infoItems: getCheckReportInfoItems(report),
     /** Absent when the banks have reported no cheque. */
-    record:
-      report.dataNotExists === true
-        ? undefined
-        : readRecord(required(report.checkReportBean), report.productType !== INDEX_ONLY),
+    record: report.dataNotExists === true ? undefined : readRecord(report),
   };
 }

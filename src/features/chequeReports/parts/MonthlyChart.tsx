@@ -9,7 +9,7 @@ import { useResponsive } from '@/components/theme/useResponsive';
 import { useTheme } from '@/components/theme/useTheme';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { type MonthlySeries, markedMonthsOf } from '../monthlySeries';
+import { hasNoCheque, type MonthlySeries, markedMonthsOf } from '../monthlySeries';
 import { Heading } from './Heading';
 
 interface MonthlyChartProps {
@@ -33,7 +33,7 @@ export function MonthlyChart({ series, ids }: MonthlyChartProps) {
   function sentence() {
     const monthandyear = markedMonthsOf(months);
     if (monthandyear) return t('financialreports.increasenumofchecks', { monthandyear });
-    return months.every(({ score }) => score === 0) ? t(TABS[activeTab].none) : '';
+    return hasNoCheque(months) ? t(TABS[activeTab].none) : '';
   }
 
   return (
