@@ -10,7 +10,7 @@ import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
 import { filterRowStyle } from './filterRowStyle';
 
 interface Control {
-  testID?: string;
+  ids?: ElementIdProps;
   onPress?: () => void;
 }
 
@@ -32,8 +32,8 @@ export function FilterRow({ period, filter, sort, ground = 'background' }: Filte
 
   const square = (control: Control, icon: IconName, label: string, isMarked = false) => (
     <TouchableOpacity
-      testID={control.testID}
-      accessibilityLabel={label}
+      {...control.ids}
+      aria-label={label}
       onPress={() => control.onPress?.()}
       style={[styles.box, styles[ground], styles.square]}
     >
@@ -45,7 +45,7 @@ export function FilterRow({ period, filter, sort, ground = 'background' }: Filte
   return (
     <View style={styles.row}>
       <TouchableOpacity
-        testID={period.testID}
+        {...period.ids}
         disabled={!onPress}
         onPress={() => onPress?.()}
         style={[styles.box, styles[ground], styles.period]}

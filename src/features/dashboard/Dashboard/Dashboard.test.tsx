@@ -203,6 +203,7 @@ it("opens a company's past reports only when the server lets the member see them
   const { backend, store } = await openDashboard(aCompanyMember());
   backend.fail(Report.ReportHistory, 500);
   await pressText('Geçmiş Raporlar');
+  await pressText('Tamam');
   await settle(store);
   expect(getCurrentScreen()).toBe('Dashboard');
 

@@ -33,18 +33,18 @@ export function FinancialMovementsHeader({ dataLength }: { dataLength?: number }
     <>
       <FilterRow
         period={{
-          testID: IDs.dateButton,
+          ids: IDs.dateButton,
           text,
           textIds: IDs.dateText,
           hasChevron: !isFilter,
           onPress: () => dateSheet.open(),
         }}
         filter={{
-          testID: IDs.filterButton,
+          ids: IDs.filterButton,
           isMarked: isFilter,
           onPress: () => navigate(ScreenNames.FinancialMovementsFilter),
         }}
-        sort={{ testID: IDs.orderButton, onPress: () => orderSheet.open() }}
+        sort={{ ids: IDs.orderButton, onPress: () => orderSheet.open() }}
       />
       <OptionSheet
         sheet={dateSheet}

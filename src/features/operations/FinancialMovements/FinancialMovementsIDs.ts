@@ -7,8 +7,8 @@ export const FinancialMovementsIDs = {
   packagesButton: fixedID('financial_movements_packages_group_button'),
   dateSheet: 'financial_movements_bottom_sheet_date',
   orderSheet: 'financial_movements_bottom_sheet_order',
-  dateButton: 'financial_movements_date_filter',
+  dateButton: fixedID('financial_movements_date_filter'),
   dateText: fixedID('financial_movements_date_filter_val'),
-  filterButton: 'financial_movements_navigate_filter_button',
-  orderButton: 'financial_movements_order',
+  filterButton: fixedID('financial_movements_navigate_filter_button'),
+  orderButton: fixedID('financial_movements_order'),
 };

@@ -37,9 +37,9 @@ export function LastTransaction() {
     <View style={styles.page}>
       <FilterRow
         ground="secondaryBackground"
-        period={{ testID: LastTransactionIDs.periodButton, textIds: LastTransactionIDs.periodText, ...period }}
+        period={{ ids: LastTransactionIDs.periodButton, textIds: LastTransactionIDs.periodText, ...period }}
         filter={{
-          testID: LastTransactionIDs.filterButton,
+          ids: LastTransactionIDs.filterButton,
           isMarked: hasFilter,
           onPress: () => navigate(ScreenNames.LastTransactionFilter),
         }}

@@ -1,4 +1,4 @@
-import { ElementIDs } from '@/components/elementIds/elementIds';
+import { ElementIDs, fixedID } from '@/components/elementIds/elementIds';
 
 const SCREEN = 'LastTransaction';
 
@@ -7,7 +7,7 @@ export const LastTransactionIDs = {
   errorText: ElementIDs.text(SCREEN, 'errorText'),
   periodSheet: ElementIDs.modal(SCREEN, 'period_combo_sheet'),
   periodOptions: 'last_transaction_period_select',
-  periodButton: 'last_transaction_item_selector_button',
+  periodButton: fixedID('last_transaction_item_selector_button'),
   periodText: ElementIDs.text(SCREEN, 'TransactionCount'),
-  filterButton: 'last_transaction_filter_button',
+  filterButton: fixedID('last_transaction_filter_button'),
 };

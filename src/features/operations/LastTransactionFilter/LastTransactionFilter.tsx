@@ -22,7 +22,6 @@ export function LastTransactionFilter() {
         control={form.control}
         name="transactionType"
         testId="last_transaction_filter_select_transactionType"
-        accessibilityLabel={t('common.transactiontype')}
         label={t('common.transactiontype')}
         options={actionTypeListIn(t)}
         isFiltered={false}

@@ -65,8 +65,8 @@ function ReportCard({ card }: { card: (typeof CARDS)[number] }) {
           {card.description}
         </Text>
         <Button
-          testID={ElementIDs.button('Operations', card.kind).testID}
-          accessibilityLabel={`${card.title}: ${DETAILS}`}
+          {...ElementIDs.button('Operations', card.kind)}
+          aria-label={`${card.title}: ${DETAILS}`}
           variant="inverse"
           size="md"
           activeOpacity={0.8}

@@ -17,7 +17,7 @@ export function PastReportsEntry() {
   return (
     <>
       <TouchableOpacity
-        testID={ElementIDs.button('Operations', 'pastReports').testID}
+        {...ElementIDs.button('Operations', 'pastReports')}
         activeOpacity={0.7}
         disabled={isProbing}
         onPress={() => void openPastReports()}

@@ -36,7 +36,7 @@ export function PastReports({ route }: ScreenProps<'PastReports'>) {
         />
       </View>
       <PageFooter>
-        <Button testID={PastReportsIDs.newReport} title={tab.buttonTitle} onPress={startNewReport} />
+        <Button {...PastReportsIDs.newReport} title={tab.buttonTitle} onPress={startNewReport} />
       </PageFooter>
     </>
   );

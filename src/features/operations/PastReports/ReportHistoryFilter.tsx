@@ -40,13 +40,13 @@ export function ReportHistoryFilter({ urunTipi, totalCount }: { urunTipi: string
   return (
     <>
       <FilterRow
-        period={{ testID: PastReportsIDs.periodButton, ...(isDetailed ? count : period) }}
+        period={{ ids: PastReportsIDs.periodButton, ...(isDetailed ? count : period) }}
         filter={{
-          testID: PastReportsIDs.filterButton,
+          ids: PastReportsIDs.filterButton,
           isMarked: filter.hasFilter,
           onPress: () => navigate(ScreenNames.ReportHistoryDetailFilterScreen, { urunTipi }),
         }}
-        sort={{ testID: PastReportsIDs.sortButton, onPress: () => orderSheet.open() }}
+        sort={{ ids: PastReportsIDs.sortButton, onPress: () => orderSheet.open() }}
       />
       <OptionSheet
         sheet={periodSheet}

@@ -19,7 +19,7 @@ export function ReportHistoryRow({ row, index, onPress }: ReportHistoryRowProps)
   const [day, month, year, time] = row.date.split(/[. ]/);
 
   return (
-    <TouchableOpacity testID={PastReportsIDs.row(index)} onPress={() => onPress(row)} style={styles.row}>
+    <TouchableOpacity {...PastReportsIDs.row(index)} onPress={() => onPress(row)} style={styles.row}>
       <DateTile {...{ day, month, year, time }} />
       <Text font="DMSansMedium" variant="md" numberOfLines={1} style={styles.middle}>
         {row.name}
