@@ -42,6 +42,15 @@ test('a report just bought stands in the history and opens, and its price in the
   await typeOtp(page, backend);
   await expect(page.getByTestId('financial_movements_list_item_0_price')).toHaveText('69.9 ₺');
 
+  // Nothing has moved after the way to the filter and back.
+  const periodBox = page.getByTestId('financial_movements_date_filter');
+  const place = await periodBox.boundingBox();
+  await page.getByTestId('financial_movements_navigate_filter_button').click();
+  await page.getByTestId('financial_movements_filter_button').click();
+  await page.getByTestId('financial_movements_order').click();
+  await page.getByText('Tutara Göre Artan').click();
+  expect(await periodBox.boundingBox()).toEqual(place);
+
   await page.getByTestId('financial_movements_btn_back').click();
   await openHistory(page);
   await reportRow(page, 0).click();

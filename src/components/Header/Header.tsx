@@ -109,5 +109,11 @@ export function Header({
 
 function useLayout() {
   const [layout, setLayout] = useState<LayoutRectangle>();
-  return [layout, (event: LayoutChangeEvent) => setLayout(event.nativeEvent.layout)] as const;
+
+  function measure({ nativeEvent: { layout: measured } }: LayoutChangeEvent) {
+    // A browser gives a covered page no size. Fitted to that, the title would wrap on the return and keep the room.
+    if (measured.width > 0) setLayout(measured);
+  }
+
+  return [layout, measure] as const;
 }

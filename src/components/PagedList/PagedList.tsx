@@ -1,13 +1,17 @@
-import { memo, useRef, type ComponentProps, type ReactNode, type Ref } from 'react';
-import { ActivityIndicator, FlatList, ScrollView, StyleSheet, View, type FlatListProps } from 'react-native';
+import { memo, useImperativeHandle, useRef, type ComponentProps, type ReactNode, type Ref } from 'react';
+import { ActivityIndicator, FlatList, ScrollView, StyleSheet, View, type FlatListProps, type ScrollViewProps } from 'react-native';
+
+import { letKeysScroll } from '@/platform/deskInput/deskInput';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { ReadState } from '../ReadState/ReadState';
 import type { Read } from '../screenHooks/useRead';
+import { whileShown } from '../ScreenWrapper/whileShown';
 import { useTheme } from '../theme/useTheme';
 import type { PagedRead } from './usePagedRead';
 
 interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderItem'> {
-  ref?: Ref<FlatList<Row>>;
+  ref?: Ref<FlatList<Row> | null>;
   /** From `usePagedRead`, or from `useRead` for a list of one page. */
   list: Read<Row[]> & Partial<Pick<PagedRead<Row>, 'nextPage' | 'loadMore'>>;
   renderRow: (row: Row, index: number) => ReactNode;
@@ -34,20 +38,28 @@ export function PagedList<Row>({ list, empty, texts, ...props }: PagedListProps<
   );
 }
 
-function Rows<Row>({ list, renderRow, ...listProps }: Omit<PagedListProps<Row>, 'empty' | 'texts'>) {
+// Told that it stands at its top, a covered list would drop the rows to which the member returns.
+const renderScroller = (props: ScrollViewProps) => <ScrollView {...props} onScroll={whileShown(props.onScroll)} />;
+
+function Rows<Row>({ ref, list, renderRow, ...listProps }: Omit<PagedListProps<Row>, 'empty' | 'texts'>) {
   const paging = useOnePagePerScroll(list.loadMore);
+  const rows = useRef<FlatList<Row>>(null);
+  useImperativeHandle<FlatList<Row> | null, FlatList<Row> | null>(ref, () => rows.current, []);
 
   return (
     <FlatList
+      ref={rows}
       data={list.value}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item, index }) => <Cell row={item} index={index} renderRow={renderRow} />}
+      renderScrollComponent={renderScroller}
       initialNumToRender={10}
       windowSize={10}
       onEndReachedThreshold={0.5}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       ListFooterComponent={<ListEnd nextPage={list.nextPage} />}
+      onContentSizeChange={() => letKeysScroll(rows.current?.getScrollableNode())}
       {...paging}
       {...listProps}
     />
@@ -76,10 +88,13 @@ function useOnePagePerScroll(loadMore?: () => void) {
 
 function ListEnd({ nextPage }: { nextPage?: Read<never> }) {
   const { colors } = useTheme().theme;
+  const { t } = useAppTranslation();
 
   if (!nextPage) return <View style={styles.end} />;
   if (nextPage.kind !== 'idle' && nextPage.kind !== 'loading') return <ReadState read={nextPage} compact />;
-  return <ActivityIndicator size="large" color={colors.accentText} style={styles.more} />;
+  return (
+    <ActivityIndicator aria-label={t('common.loading')} size="large" color={colors.accentText} style={styles.more} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -24,6 +24,7 @@ import { KeyboardScrollView } from '../KeyboardScrollView/KeyboardScrollView';
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
 import { ScreenWrapperContext, type ScreenWrapperContextValue } from './ScreenWrapperContext';
+import { whileShown } from './whileShown';
 
 export interface ScreenWrapperHandle {
   scrollToTop(): void;
@@ -118,9 +119,11 @@ export function ScreenWrapper({
 function useScrollWiring(animatedHeader: boolean, titleHeight: number | undefined): ScreenWrapperContextValue {
   const { spacing } = useResponsive();
   const [scrollY] = useState(() => new Animated.Value(0));
-  const [trackScroll] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: canAnimateNatively }),
-  );
+  const [trackScroll] = useState(() => {
+    const follow = Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: canAnimateNatively });
+    // A native event is no function, and must reach the list as it is.
+    return canAnimateNatively ? follow : whileShown(follow);
+  });
 
   return {
     scrollHandler: animatedHeader ? trackScroll : undefined,
