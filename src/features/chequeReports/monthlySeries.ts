@@ -22,6 +22,7 @@ export type MonthlySeries = [MonthlyChartPoint[], MonthlyChartPoint[]];
 
 /** How the server shortens the months. October is not "Eki". */
 export const MONTH_ABBREVIATIONS = ['Oca', 'Şub', 'Mar', 'Nis', 'May', 'Haz', 'Tem', 'Ağu', 'Eyl', 'Ekm', 'Kas', 'Ara'];
+const MONTH_MAP = new Map(MONTH_ABBREVIATIONS.map((short, index) => [short, MONTH_NAMES[index]]));
 
 const MONTHS_IN_A_TAB = 6;
 
@@ -33,7 +34,7 @@ function yearOf(digits = '') {
 function readMonth({ term, total, warning }: MonthlyCheckAmount): MonthlyChartPoint {
   const [month = '', year] = textOf(term).split(' ');
   return {
-    ay: MONTH_NAMES[MONTH_ABBREVIATIONS.indexOf(month)] ?? month,
+    ay: MONTH_MAP.get(month) ?? month,
     ...yearOf(year),
     score: integerOf(total),
     warning: warning === 'Y',

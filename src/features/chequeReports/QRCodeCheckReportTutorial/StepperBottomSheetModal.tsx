@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useBlur } from '@/components/screenHooks/useBlur';

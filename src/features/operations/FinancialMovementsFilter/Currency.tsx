@@ -50,7 +50,7 @@ export function Currency<Values extends FieldValues>({ control, name, id, label 
       style={half}
     >
       <FieldText
-        testID={`currency_input_${id}`}
+        {...fixedID(`currency_input_${id}`)}
         label={label}
         placeholder="0,00"
         placeholderTextColor={colors.body500}
