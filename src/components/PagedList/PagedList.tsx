@@ -1,5 +1,13 @@
 import { memo, useImperativeHandle, useRef, type ComponentProps, type ReactNode, type Ref } from 'react';
-import { ActivityIndicator, FlatList, ScrollView, StyleSheet, View, type FlatListProps, type ScrollViewProps } from 'react-native';
+import {
+  ActivityIndicator,
+  FlatList,
+  ScrollView,
+  StyleSheet,
+  View,
+  type FlatListProps,
+  type ScrollViewProps,
+} from 'react-native';
 
 import { letKeysScroll } from '@/platform/deskInput/deskInput';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';

@@ -120,7 +120,9 @@ function useScrollWiring(animatedHeader: boolean, titleHeight: number | undefine
   const { spacing } = useResponsive();
   const [scrollY] = useState(() => new Animated.Value(0));
   const [trackScroll] = useState(() => {
-    const follow = Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: canAnimateNatively });
+    const follow = Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+      useNativeDriver: canAnimateNatively,
+    });
     // A native event is no function, and must reach the list as it is.
     return canAnimateNatively ? follow : whileShown(follow);
   });
