@@ -11,6 +11,8 @@ import { press, pressText, reach } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, renderNavigator } from '@test/renderNavigator';
 
+import { setSelectedCommercialPackageGroup } from '../packagesSection';
+
 jest.mock('@/navigation/routes', () =>
   jest.requireActual('@test/plainRoutes').plainWhere((name: string) => !/^Packages$|Package(Group)?Detail$/.test(name)),
 );
@@ -125,6 +127,17 @@ it('sends a guest from a commercial group to the login, and remembers the page',
 
   await reach('Login');
   expect(store.getState().redirectScreen.redirectScreenName).toBe('CommercialPackageDetail');
+});
+
+it('shows a member their own prices in a group that they chose as a guest', async () => {
+  const backend = await connectBackend({ members: [aCompanyMember()] });
+  const offer = offerOf('CEK_RAPOR_10');
+  backend.answer(GetPackageInfo, { paketListesi: [{ ...offer, paketFiyati: 777 }] });
+  const group = { groupKey: 'CEK_RAPOR', groupTitle: '', selectText: '', allProducts: [], cheapestPrice: 0 };
+  const actions = [setSelectedCommercialPackageGroup({ ...group, packages: [offer], firstPackage: offer })];
+  await renderNavigator({ link: 'commercial-package', loggedIn: { backend }, actions });
+
+  await screen.findByText('777 TL');
 });
 
 it.each([

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
@@ -6,7 +7,7 @@ import { ElementIDs, fixedID } from '@/components/elementIds/elementIds';
 import { Form } from '@/components/Form/Form';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ReadState } from '@/components/ReadState/ReadState';
-import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
+import { ScreenWrapper, type ScreenWrapperHandle } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { ScreenProps } from '@/navigation/routeParams';
@@ -26,19 +27,35 @@ export function RegularReportSettings({ route }: ScreenProps<'RegularReportSetti
   const settings = useRegularReportSettings(route.params?.packageSalesId);
   const { calendar, simulation, form, message, closeMessage, save } = settings;
   const shown = calendar.value;
+  const frame = useRef<ScreenWrapperHandle>(null);
+
+  /** A long calendar may have pushed the place of the message out of sight. */
+  function saveInSight() {
+    frame.current?.scrollToTop();
+    return save();
+  }
 
   const footer = shown && shown.changesLeft > 0 && (
     <PageFooter>
-      <Button {...fixedID('regular-report-settings-save-button')} title={t('common.save.button')} onPress={save} />
+      <Button
+        {...fixedID('regular-report-settings-save-button')}
+        title={t('common.save.button')}
+        onPress={saveInSight}
+      />
     </PageFooter>
   );
 
   return (
-    <ScreenWrapper screenName={ScreenNames.RegularReportSettings} stickyFooterComponent={footer}>
+    <ScreenWrapper ref={frame} screenName={ScreenNames.RegularReportSettings} stickyFooterComponent={footer}>
       <View {...ElementIDs.container('RegularReportSettings', 'View')} style={styles.page}>
         {shown ? (
           <>
-            <AlertMessage visible={Boolean(message)} text={message} onClose={closeMessage} />
+            <AlertMessage
+              visible={Boolean(message)}
+              text={message}
+              onClose={closeMessage}
+              containerStyle={styles.banner}
+            />
             <Text font="DMSansMedium" variant="md">
               {t('mypackages.explanation.3', { value: `${shown.changesLeft}/${shown.changesAllowed}` })}
             </Text>

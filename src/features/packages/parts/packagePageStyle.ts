@@ -7,5 +7,6 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 export const packagePageStyle = (_theme: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     page: { gap: spacing(16), paddingTop: spacing(12), paddingBottom: spacing(24), paddingHorizontal: spacing(24) },
+    banner: { marginTop: 0 },
     cards: { gap: spacing(12) },
   });
