@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 
+import { spokenValue } from '@/platform/screenReader/screenReader';
+
 import type { ElementIdProps } from '../elementIds/elementIds';
 import { resolveColor, type ColorProp, type ThemeColors } from '../theme/colors';
 import { contrast } from '../theme/contrast';
@@ -19,6 +21,8 @@ export interface IconProps extends Partial<ElementIdProps> {
   tintColor?: ColorProp;
   stroke?: ColorProp;
   strokeWidth?: number;
+  /** The words of an icon that says something by itself. */
+  'aria-label'?: string;
 }
 
 const GRID = 24;
@@ -47,6 +51,7 @@ export function Icon({
   strokeWidth,
   testID,
   accessibilityLabel,
+  'aria-label': words,
 }: IconProps) {
   const { colors } = useTheme().theme;
   const side = useResponsive().responsiveWidth(size);
@@ -63,8 +68,9 @@ export function Icon({
   return (
     <View
       testID={testID}
-      accessibilityLabel={accessibilityLabel}
-      role={accessibilityLabel ? 'img' : undefined}
+      accessibilityLabel={accessibilityLabel ?? words}
+      {...spokenValue(accessibilityLabel && words)}
+      role={accessibilityLabel || words ? 'img' : undefined}
       style={[{ width: side, height: side }, discStyle]}
     >
       <Glyph

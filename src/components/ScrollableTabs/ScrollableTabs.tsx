@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, View, type LayoutRectangle } from 'react-native';
+import { ScrollView, View, type LayoutRectangle, type ScrollViewProps } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/motion/motion';
 
@@ -17,6 +17,7 @@ interface ScrollableTabsProps {
   paddingLeft?: number;
   /** Without it each tab is as wide as its title. */
   tabWidth?: number;
+  scrollProps?: ScrollViewProps;
 }
 
 /** A strip of tabs that may be wider than the screen, and keeps the chosen one in its middle. */
@@ -27,6 +28,7 @@ export function ScrollableTabs({
   height = 44,
   paddingLeft = 16,
   tabWidth,
+  scrollProps,
 }: ScrollableTabsProps) {
   const styles = useThemedStyle(scrollableTabsStyle);
   const strip = useRef<ScrollView>(null);
@@ -58,6 +60,7 @@ export function ScrollableTabs({
         bounces={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[styles.strip, { paddingLeft }]}
+        {...scrollProps}
       >
         {data.map(({ key, title, ids }, index) => (
           <TouchableOpacity

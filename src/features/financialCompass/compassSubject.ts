@@ -1,8 +1,13 @@
 import type { RootState } from '@/store/sections';
 
+import { NO_ANSWERS } from './financialCompassSection';
+
 // The compass is about a subject: the reference of a risk report, or null for the member as they stand today.
 
 export const selectSubject = (state: RootState) => state.financialCompass.subject;
+
+export const selectAnswers = ({ financialCompass }: RootState, subject: string | null) =>
+  financialCompass.subject === subject ? financialCompass : NO_ANSWERS;
 
 /** The held report, when it is the subject's own: another may have taken its place. */
 export function selectReportOf({ creditScoreReport: { report } }: RootState, subject: string | null) {

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 
 import type { AlertConfiguration } from '@/features/alerts/alertTypes';
 import { log } from '@/platform/log/log';
@@ -11,6 +11,7 @@ import type { RootState } from '@/store/sections';
 import { readCards, readLoans, readOverdrafts, readSpendingAlert } from './compassReplies';
 import type * as Wire from './compassTypes';
 import {
+  setCompassSubject,
   setCreditCardInfoResult,
   setCreditInfoResult,
   setOverdraftAccountInfoResult,
@@ -73,9 +74,18 @@ const financalCompassService = apiService.injectEndpoints({
   }),
 });
 
-export const {
-  useLazyGetCreditCardInfoQuery,
-  useLazyGetWarningServiceInfoQuery,
-  useLazyGetCreditInfoQuery,
-  useLazyGetOverdraftAccountInfoQuery,
-} = financalCompassService;
+/** Turns the section to a subject, and asks the four questions about it anew. */
+export const fetchAll =
+  (subject: string | null): ThunkAction<void, RootState, unknown, UnknownAction> =>
+  dispatch => {
+    const { getCreditCardInfo, getWarningServiceInfo, getCreditInfo, getOverdraftAccountInfo } =
+      financalCompassService.endpoints;
+    const body = subject ? { raporReferansNo: subject } : {};
+    const options = { forceRefetch: true, subscribe: false };
+
+    dispatch(setCompassSubject(subject));
+    void dispatch(getCreditCardInfo.initiate(body, options));
+    void dispatch(getWarningServiceInfo.initiate(body, options));
+    void dispatch(getCreditInfo.initiate(body, options));
+    void dispatch(getOverdraftAccountInfo.initiate(body, options));
+  };

@@ -10,9 +10,9 @@ import { renderController } from '@test/renderScreen';
 
 import { readProduct } from './compassReplies';
 import type { CompassRequest } from './compassTypes';
+import { fetchAll as askAbout } from './financalCompassService';
 import { setBankCard, setCredit, setOverdraftAccount, setProductType } from './financialCompassSection';
 import { useCompassAnswers } from './useCompassAnswers';
-import { useFinancialCompass } from './useFinancialCompass';
 
 const { GetCreditCardInfo, GetCreditInfo, GetOverdraftAccountInfo } = Endpoints.FinancialCompass;
 const SOMEBODY_ELSE = { raporReferansNo: 'VL77' };
@@ -22,18 +22,15 @@ const OWN_CARD_DEBT = '30.415,25 TL';
 async function openCompass(member = aMember()) {
   const backend = await connectBackend({ members: [member] });
   const { result, store } = renderController(
-    () => ({
-      ...useFinancialCompass(),
-      ...useCompassAnswers(useAppSelector(state => state.financialCompass.subject)).reads,
-    }),
+    () => useCompassAnswers(useAppSelector(state => state.financialCompass.subject)).reads,
     { loggedIn: { backend } },
   );
   const settled = () =>
     waitFor(() => {
       expect(Object.values(store.getState().apiService.queries).map(query => query?.status)).not.toContain('pending');
-      expect(result.current.loadingForFinancialCompass).toBe(false);
+      expect(Object.values(result.current).map(read => read.kind)).not.toContain('loading');
     });
-  const start = (body: CompassRequest) => act(() => result.current.fetchAll(body));
+  const start = (body: CompassRequest) => act(() => store.dispatch(askAbout(body.raporReferansNo ?? null)));
   async function fetchAll(body: CompassRequest) {
     start(body);
     await settled();
@@ -48,7 +45,7 @@ it('asks all four questions anew each time, and tells an empty list from none', 
   );
   const ownReport = { raporReferansNo: backend.world.members[0]!.reports[0]!.referenceNo };
   start(ownReport);
-  expect(result.current.loadingForFinancialCompass).toBe(true);
+  expect(result.current.card.kind).toBe('loading');
   await settled();
   await fetchAll(ownReport);
 

@@ -19,18 +19,23 @@ export interface FinancialCompassCommercialParams {
   isFromDashboard?: boolean;
 }
 
+export interface ClosedProductsParams {
+  /** The risk report whose compass they were opened from. A link names none, and means the member. */
+  referenceNo?: string;
+}
+
 declare module '@/navigation/routeParams' {
   interface DeclaredParams {
     FinancialCompass: FinancialCompassParams | undefined;
     FinancialCompassCommercial: FinancialCompassCommercialParams;
     FinancialInstitutionDetail: { institution: CommercialInstitution; isAnonymousLogo: boolean };
+    ClosedCreditCard: ClosedProductsParams | undefined;
+    ClosedCredits: ClosedProductsParams | undefined;
+    ClosedOverdraftAccountDetail: ClosedProductsParams | undefined;
     // These show what the section holds.
     CreditCardDetail: undefined;
     CreditDetail: undefined;
     OverdraftAccountDetail: undefined;
-    ClosedCreditCard: undefined;
-    ClosedCredits: undefined;
-    ClosedOverdraftAccountDetail: undefined;
     PaymentPerformanceDetail: undefined;
     CreditsPaymentPerformanceDetail: undefined;
     OverdraftAccountPaymentPerformanceDetail: undefined;

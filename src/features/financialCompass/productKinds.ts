@@ -41,7 +41,7 @@ export const PRODUCT_KINDS = {
 } as const satisfies Record<ProductKind, object>;
 
 /** What a page shows when a link has opened it before any product was pressed. */
-const NO_PRODUCT: Product = {
+export const NO_PRODUCT: Product = {
   bank: {},
   isClosed: false,
   percentUsed: 0,

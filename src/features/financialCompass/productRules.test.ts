@@ -144,7 +144,7 @@ it.each([
 it('counts a missing number of months as none', () => {
   const options = generateStatusOptions({ onTime: 5, unknown: 1, months: [] }, t);
   expect(options.map(({ value }) => value)).toEqual([
-    'Tümü (6)',
+    ' Tümü (6)',
     'Zamanında Yapılan Ödeme (5)',
     'Gecikmeli Ödeme (0)',
     'Kanuni Takip (0)',

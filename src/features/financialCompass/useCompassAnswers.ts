@@ -1,25 +1,22 @@
-import { useFocus } from '@/components/screenHooks/useFocus';
 import type { Read } from '@/components/screenHooks/useRead';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { selectIsThirdPerson } from './compassSubject';
-import { NO_ANSWERS, type Answer } from './financialCompassSection';
-import { useFinancialCompass } from './useFinancialCompass';
+import { selectAnswers, selectIsThirdPerson } from './compassSubject';
+import { fetchAll } from './financalCompassService';
+import type { Answer } from './financialCompassSection';
 
 /** What the section holds about one subject, and about nobody else. */
 export function useCompassAnswers(subject: string | null) {
-  const { fetchAll } = useFinancialCompass();
-  const compass = useAppSelector(state => state.financialCompass);
+  const dispatch = useAppDispatch();
+  const answers = useAppSelector(state => selectAnswers(state, subject));
   const isThirdPerson = useAppSelector(state => selectIsThirdPerson(state, subject));
-  const answers = compass.subject === subject ? compass : NO_ANSWERS;
 
-  const reload = () => fetchAll(subject ? { raporReferansNo: subject } : {});
+  const reload = () => dispatch(fetchAll(subject));
   const readOf = <Value>(answer: Answer<Value>): Read<Value> => ({ ...(answer ?? { kind: 'loading' }), reload });
 
   return {
     answers,
     isThirdPerson,
-    reload,
     reads: {
       card: readOf(answers.creditCardInfoResult),
       loan: readOf(answers.creditInfoResult),
@@ -27,11 +24,4 @@ export function useCompassAnswers(subject: string | null) {
       alert: readOf(answers.warningServiceInfoResult),
     },
   };
-}
-
-/** The same for a page that a link may open: when nobody has asked about the subject, it does. */
-export function useAskedCompassAnswers(subject: string | null) {
-  const compass = useCompassAnswers(subject);
-  useFocus(() => compass.answers.creditCardInfoResult === null && compass.reload());
-  return compass;
 }

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/store/hooks';
 /** Fetches the member's own report behind their commercial limits, which the commercial limits screen shows. */
 export function useSelfReport(ownReport: ReportDetailRequest | undefined) {
   const dispatch = useAppDispatch();
-  useRead(reportService.endpoints.getReportRequestDetail, ownReport ?? SKIP, readReport, {
+  return useRead(reportService.endpoints.getReportRequestDetail, ownReport ?? SKIP, readReport, {
     onReady: report => dispatch(setSelfReport({ report })),
   });
 }

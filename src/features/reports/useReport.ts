@@ -1,3 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+
 import { SKIP, useRead, type Read } from '@/components/screenHooks/useRead';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -8,13 +11,15 @@ import type { ReportDetail } from './reportTypes';
 /** The report of a reference number, and no other: the section may still hold one about somebody else. */
 export function useReport(referenceNo: string | undefined, { asksWithoutReference = false } = {}): Read<ReportDetail> {
   const dispatch = useAppDispatch();
+  const screen = use(NavigationContext);
   const held = useAppSelector(state => state.creditScoreReport.report);
   const read = useRead(
     reportService.endpoints.getReportRequestDetail,
     referenceNo || asksWithoutReference ? { referenceNo } : SKIP,
     readReport,
     {
-      onReady: report => dispatch(setReport({ report })),
+      // A page that has been opened over this one meanwhile draws the held report as its own.
+      onReady: report => screen?.isFocused() !== false && dispatch(setReport({ report })),
     },
   );
 

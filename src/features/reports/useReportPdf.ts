@@ -55,7 +55,7 @@ export function useReportPdf({ kind, referenceNo = '', requestId, onPdfShareErro
     if (data) return data;
     // The score's page says already that it has no report.
     if (!requestId && kind === 'creditScore') return undefined;
-    const pdf = requestId ? await fetchPdf({ referansNo: referenceNo, talepId: Number(requestId) }) : undefined;
+    const pdf = requestId ? await fetchPdf({ referansNo: referenceNo, talepId: Number(requestId) || 0 }) : undefined;
     if (referenceOnScreen.current !== referenceNo) return undefined;
 
     if (pdf) setKept({ referenceNo, pdf });

@@ -16,7 +16,7 @@ interface CompassSectionProps {
 /** The member's debts and limits. A person without any is invited to the compass; a company sees nothing. */
 export function CompassSection({ limits, isCommercial }: CompassSectionProps) {
   const { FINANCIAL_COMPASS_SLIDER, isFinancialCompassPresent } = useFinancialCompassSlider({
-    commercialLimitProp: limits.lastValue,
+    commercialLimitProp: limits,
     screenVariant: ScreenNames.Dashboard,
     showCommercialLimit: !isCommercial && Boolean(limits.lastValue?.limit),
   });

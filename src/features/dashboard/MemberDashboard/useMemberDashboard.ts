@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { SKIP } from '@/components/screenHooks/useRead';
 import { useFinancialCompass } from '@/features/financialCompass/useFinancialCompass';
 import { useProfilePhoto } from '@/features/profile/useProfilePhoto';
 import { LoginType } from '@/store/authSection';
@@ -14,18 +14,10 @@ import { useDashboard } from '../useDashboard';
 export function useMemberDashboard() {
   const memberType = useAppSelector(state => state.auth.memberType);
   const isCommercial = memberType === LoginType.Commercial;
-  const isFocused = useIsFocused();
   const dashboard = useDashboard();
   const guards = useDashboardGuards();
-  const { fetchAll } = useFinancialCompass();
+  useFinancialCompass(isCommercial ? SKIP : null, { on: 'focus' });
   useProfilePhoto();
-
-  const onFocus = useEffectEvent(() => {
-    if (!isCommercial) fetchAll({});
-  });
-  useEffect(() => {
-    if (isFocused) onFocus();
-  }, [isFocused, memberType]);
 
   const onFirstDisplay = useEffectEvent(() => {
     void guards.fetchDashboardComponentsData();

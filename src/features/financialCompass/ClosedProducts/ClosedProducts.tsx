@@ -1,36 +1,55 @@
-import { View } from 'react-native';
+import { FlatList } from 'react-native';
 
 import { ReadState } from '@/components/ReadState/ReadState';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import type { ScreenProps } from '@/navigation/routeParams';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { useAppSelector } from '@/store/hooks';
 
-import { selectSubject } from '../compassSubject';
+import type { ClosedProductsParams } from '../financialCompassRoutes';
 import { CompassPlaceholder } from '../parts/CompassPlaceholder';
 import { compassStyle } from '../parts/compassStyle';
 import { EmptyState } from '../parts/EmptyState';
 import { ProductCard } from '../parts/ProductCard/ProductCard';
 import type { ProductKind } from '../products';
-import { useAskedCompassAnswers } from '../useCompassAnswers';
+import { useCompassAnswers } from '../useCompassAnswers';
+import { useFinancialCompass } from '../useFinancialCompass';
 
-export const ClosedCreditCard = () => <ClosedProducts kind="card" />;
-export const ClosedCredits = () => <ClosedProducts kind="loan" />;
-export const ClosedOverdraftAccount = () => <ClosedProducts kind="overdraft" />;
+export const ClosedCreditCard = ({ route }: ScreenProps<'ClosedCreditCard'>) => (
+  <ClosedProducts kind="card" referenceNo={route.params?.referenceNo} />
+);
+export const ClosedCredits = ({ route }: ScreenProps<'ClosedCredits'>) => (
+  <ClosedProducts kind="loan" referenceNo={route.params?.referenceNo} />
+);
+export const ClosedOverdraftAccount = ({ route }: ScreenProps<'ClosedOverdraftAccountDetail'>) => (
+  <ClosedProducts kind="overdraft" referenceNo={route.params?.referenceNo} />
+);
 
-function ClosedProducts({ kind }: { kind: ProductKind }) {
+function ClosedProducts({ kind, referenceNo }: ClosedProductsParams & { kind: ProductKind }) {
   const styles = useThemedStyle(compassStyle);
   const { t } = useAppTranslation();
-  const { reads, isThirdPerson } = useAskedCompassAnswers(useAppSelector(selectSubject));
+  const subject = referenceNo ?? null;
+  useFinancialCompass(subject);
+  const { reads, isThirdPerson } = useCompassAnswers(subject);
   const read = reads[kind];
-  const closed = read.value?.products?.filter(product => product.isClosed) ?? [];
 
   return (
-    <View style={styles.page}>
-      <ReadState read={read} placeholder={<CompassPlaceholder cards={2} />} />
-      {read.kind === 'ready' && closed.length === 0 && <EmptyState text={t('read.idle')} />}
-      {closed.map((product, index) => (
-        <ProductCard key={index} kind={kind} product={product} elementKey={index} isThirdPerson={isThirdPerson} />
-      ))}
-    </View>
+    <FlatList
+      data={read.value?.products?.filter(product => product.isClosed)}
+      keyExtractor={(_, index) => String(index)}
+      initialNumToRender={5}
+      maxToRenderPerBatch={10}
+      windowSize={5}
+      contentContainerStyle={styles.page}
+      renderItem={({ item, index }) => (
+        <ProductCard kind={kind} product={item} elementKey={index} isThirdPerson={isThirdPerson} />
+      )}
+      ListEmptyComponent={
+        read.kind === 'ready' ? (
+          <EmptyState text={t('read.idle')} />
+        ) : (
+          <ReadState read={read} placeholder={<CompassPlaceholder cards={2} />} />
+        )
+      }
+    />
   );
 }

@@ -28,7 +28,15 @@ export function FinancialCompass({ route }: ScreenProps<'FinancialCompass'>) {
     if (!kind) return <CommercialTab subject={subject} limits={limits} isThirdPerson={isThirdPerson} />;
     const read = reads[kind];
     if (read.kind !== 'ready') return <ReadState read={read} placeholder={<CompassPlaceholder cards={3} />} />;
-    return <ProductSection kind={kind} group={read.value} alert={reads.alert} isThirdPerson={isThirdPerson} />;
+    return (
+      <ProductSection
+        kind={kind}
+        subject={subject}
+        group={read.value}
+        alert={reads.alert}
+        isThirdPerson={isThirdPerson}
+      />
+    );
   }
 
   return (

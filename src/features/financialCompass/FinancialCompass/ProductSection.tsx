@@ -24,13 +24,14 @@ import { WarningCard } from './WarningCard';
 
 interface ProductSectionProps {
   kind: ProductKind;
+  subject: string | null;
   group: ProductGroup;
   alert: Read<SpendingAlert>;
   isThirdPerson: boolean;
 }
 
 /** A tab of credit cards, loans or overdraft accounts: the totals, the open products, and the way to the closed ones. */
-export function ProductSection({ kind, group, alert, isThirdPerson }: ProductSectionProps) {
+export function ProductSection({ kind, subject, group, alert, isThirdPerson }: ProductSectionProps) {
   const styles = useThemedStyle(compassStyle);
   const { t } = useAppTranslation();
   const texts = SECTION_TEXTS[kind][isThirdPerson ? 'other' : 'own'];
@@ -53,7 +54,7 @@ export function ProductSection({ kind, group, alert, isThirdPerson }: ProductSec
         <ProductCard key={index} kind={kind} product={product} elementKey={index} isThirdPerson={isThirdPerson} />
       ))}
       {kind !== 'card' && !isThirdPerson && <CreditScoreAdvisor />}
-      {open.length < products.length && <RowItem kind={kind} />}
+      {open.length < products.length && <RowItem kind={kind} subject={subject} />}
     </>
   );
 }
@@ -93,7 +94,7 @@ function CreditScoreAdvisor() {
   );
 }
 
-function RowItem({ kind }: { kind: ProductKind }) {
+function RowItem({ kind, subject }: Pick<ProductSectionProps, 'kind' | 'subject'>) {
   const styles = useThemedStyle(compassStyle);
   const { bordered } = useThemedStyle(financialCompassStyle);
   const { t } = useAppTranslation();
@@ -102,7 +103,7 @@ function RowItem({ kind }: { kind: ProductKind }) {
 
   return (
     <TouchableOpacity
-      onPress={() => navigate(PRODUCT_KINDS[kind].closedScreen)}
+      onPress={() => navigate(PRODUCT_KINDS[kind].closedScreen, subject ? { referenceNo: subject } : undefined)}
       style={[styles.rowCard, bordered]}
       {...ElementIDs.button(screen, elementKey)}
     >

@@ -10,22 +10,25 @@ import { useAppSelector, useAppDispatch } from '@/store/hooks';
 import { readCommercialRisk } from '../commercialRisk';
 import { selectSubject } from '../compassSubject';
 import type { FinancialCompassParams } from '../financialCompassRoutes';
-import { useAskedCompassAnswers } from '../useCompassAnswers';
+import { useCompassAnswers } from '../useCompassAnswers';
+import { useFinancialCompass } from '../useFinancialCompass';
+import { useValueAtOpening } from '../useValueAtOpening';
 import { getMenuTabs } from './menuTabs';
 
-export function useFinancialCompassScreen(params: FinancialCompassParams = {}) {
+export function useFinancialCompassScreen(params: FinancialCompassParams | undefined) {
   const { t } = useAppTranslation();
   const dispatch = useAppDispatch();
-  const [activeTab, setActiveTab] = useState(params.selectedTabs ?? 0);
+  const [activeTab, setActiveTab] = useState(params?.selectedTabs ?? 0);
   const subject = useSubject(params);
-  const { reads, isThirdPerson } = useAskedCompassAnswers(subject);
+  useFinancialCompass(subject);
+  const { reads, isThirdPerson } = useCompassAnswers(subject);
   const limits = useRead(
     reportService.endpoints.getCommercialLimitAndRiskReport,
     subject ? { raporReferansNo: subject } : {},
     readCommercialRisk,
   );
 
-  const isFromDashboard = params.screenVariant === ScreenNames.Dashboard;
+  const isFromDashboard = params?.screenVariant === ScreenNames.Dashboard;
   useLayoutEffect(() => {
     if (isFromDashboard) dispatch(setClearReport());
   }, [dispatch, isFromDashboard]);
@@ -34,8 +37,9 @@ export function useFinancialCompassScreen(params: FinancialCompassParams = {}) {
 }
 
 /** The dashboard and a link mean the member. A report's total tile names no reference: its page has asked already. */
-function useSubject({ referenceNo, screenVariant }: FinancialCompassParams) {
-  const [askedAbout] = useState(useAppSelector(selectSubject));
+function useSubject(params: FinancialCompassParams | undefined) {
+  const { referenceNo, screenVariant } = params ?? {};
+  const askedAbout = useValueAtOpening(useAppSelector(selectSubject), params);
   const isFromReport = screenVariant !== undefined && screenVariant !== ScreenNames.Dashboard;
   return referenceNo || (isFromReport ? askedAbout : null);
 }

@@ -62,6 +62,8 @@ export function CommercialTotals({ view, summary }: { view: TabType; summary?: C
       cardWidth={responsiveWidth(270)}
       gap={spacing(12)}
       restsAt="margin"
+      // None of its cards takes the focus, so a keyboard scrolls the row itself.
+      tabIndex={0}
     />
   );
 }

@@ -5,6 +5,8 @@ import { Image } from 'react-native';
 import { setReport, setSelfReport } from '@/features/reports/creditScoreReportSection';
 import type { LimitRiskEntry } from '@/features/reports/riskReportTypes';
 import { navigate } from '@/navigation/navigationService';
+import { Endpoints } from '@/services/endpoints';
+import { aCompanyMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach } from '@test/memberSteps';
 import { move, renderNavigator } from '@test/renderNavigator';
@@ -27,15 +29,20 @@ const ROWS: LimitRiskEntry[] = [
   { totalLimit: '-' },
 ];
 
+const TOTAL_LIMIT = 'financial_compass_commercial_text_limit_value';
+
 const reportOf = (totalLimit: string, masked = false) => ({
   report: { masked, riskReportBean: { commercialLimitRiskSummaryBean: { totalLimit }, limitRiskList: ROWS } },
 });
 
 async function open(params: FinancialCompassCommercialParams, actions: Action[]) {
   const { store } = await renderNavigator({ loggedIn: { backend: await connectBackend() } });
-  await move(() => navigate('FinancialCompassCommercial', params));
+  await move(() => {
+    actions.forEach(action => store.dispatch(action));
+    navigate('FinancialCompassCommercial', params);
+  });
   await reach('FinancialCompassCommercial');
-  await move(() => actions.forEach(action => store.dispatch(action)));
+  return store;
 }
 
 const limitsShown = () => screen.getAllByTestId(/totalLimitValue_/).map(text => text.props.children);
@@ -72,8 +79,29 @@ it.each<[string, boolean, Action[], string]>([
   ['no zero without a report', true, [ON_SCREEN], '-'],
 ])('shows %s', async (_, isFromDashboard, actions, limit) => {
   await open({ viewType: 'institution', isFromDashboard }, actions);
-  expect(screen.getByTestId('financial_compass_commercial_text_limit_value')).toHaveTextContent(limit);
+  expect(screen.getByTestId(TOTAL_LIMIT)).toHaveTextContent(limit);
   expect(screen.queryAllByText(/finansal kurum gösteriliyor/)).toHaveLength(limit === '-' ? 0 : 1);
+});
+
+it('keeps to the report that it was opened from, until it is opened from another', async () => {
+  const store = await open({ viewType: 'institution' }, [ON_SCREEN]);
+  await move(() => store.dispatch(setReport(reportOf('3 TL', true))));
+  expect(screen.getByTestId(TOTAL_LIMIT)).toHaveTextContent('2 TL');
+
+  await move(() => navigate('FinancialCompassCommercial', { viewType: 'institution' }));
+  expect(screen.getByTestId(TOTAL_LIMIT)).toHaveTextContent('3 TL');
+});
+
+it("offers to ask again for the member's own report when it has failed to come", async () => {
+  const backend = await connectBackend({ members: [aCompanyMember({}, { kind: 'company', isDemo: true })] });
+  backend.fail(Endpoints.Report.RequestDetail);
+  await renderNavigator({ loggedIn: { backend } });
+  await press('dashboard_btn_financialCompassSliderNavigateButton');
+  const retry = await screen.findByTestId('financial_compass_commercial_btn_readRetry');
+
+  backend.restore(Endpoints.Report.RequestDetail);
+  fireEvent.press(retry);
+  expect(await screen.findByText('3 finansal kurum gösteriliyor')).toBeOnTheScreen();
 });
 
 it("sorts a stranger's groups, forgets the order with the view, and names none of their banks", async () => {

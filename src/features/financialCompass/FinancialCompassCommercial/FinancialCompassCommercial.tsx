@@ -2,6 +2,7 @@ import { View, StyleSheet, FlatList } from 'react-native';
 
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { SortSelector } from '@/components/SortSelector/SortSelector';
 import { Tab } from '@/components/Tab/Tab';
 import type { AppTheme } from '@/components/theme/themes';
@@ -35,16 +36,20 @@ export function FinancialCompassCommercial({ route }: ScreenProps<'FinancialComp
   const listHeader = (
     <View style={styles.column}>
       <CommercialTotals view={view} summary={summary} />
-      <SortSelector
-        options={isGroupView ? GROUP_SORT_OPTIONS : INSTITUTION_SORT_OPTIONS}
-        selectedOption={limits.sortChoice}
-        onSelect={limits.setSortChoice}
-        showSelectedLabel
-        showClearButton
-        showInfoRow
-        infoIcon={<Icon name="infoRound" size={24} />}
-        infoText={summary ? `${sortedInstitutions.length} finansal kurum gösteriliyor` : t('read.failed')}
-      />
+      {limits.missing ? (
+        <ReadState read={limits.missing} compact />
+      ) : (
+        <SortSelector
+          options={isGroupView ? GROUP_SORT_OPTIONS : INSTITUTION_SORT_OPTIONS}
+          selectedOption={limits.sortChoice}
+          onSelect={limits.setSortChoice}
+          showSelectedLabel
+          showClearButton
+          showInfoRow
+          infoIcon={<Icon name="infoRound" size={24} />}
+          infoText={summary ? `${sortedInstitutions.length} finansal kurum gösteriliyor` : t('read.idle')}
+        />
+      )}
     </View>
   );
 

@@ -1,24 +1,14 @@
 import { useState } from 'react';
 
 import { TabType } from '@/features/reports/commercial/TabType';
-import { useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/sections';
 
-import { selectIsThirdPerson } from '../compassSubject';
 import type { FinancialCompassCommercialParams } from '../financialCompassRoutes';
 import { commercialCardsOf, sortInstitutions } from './commercialInstitutions';
+import { useSourceReport } from './useSourceReport';
 
-/** The member's own report stands in for a missing one, but never for a stranger's. */
-function selectSource(state: RootState, isFromDashboard?: boolean) {
-  const { report, selfReport } = state.creditScoreReport;
-  if (isFromDashboard) return selfReport;
-  return report ?? (selectIsThirdPerson(state) ? undefined : selfReport);
-}
-
-/** Reads a report that is held already, and asks the server nothing. */
-export function useFinancialCompassCommercial({ viewType, isFromDashboard }: FinancialCompassCommercialParams = {}) {
-  const report = useAppSelector(state => selectSource(state, isFromDashboard));
-  const [chosenView, setChosenView] = useState(viewType ?? TabType.GROUP);
+export function useFinancialCompassCommercial(params: FinancialCompassCommercialParams | undefined) {
+  const { report, missing } = useSourceReport(params);
+  const [chosenView, setChosenView] = useState(params?.viewType ?? TabType.GROUP);
   const [sortChoice, setSortChoice] = useState('');
   const bean = report?.riskReportBean;
   const cards = commercialCardsOf(bean?.limitRiskList ?? []);
@@ -31,6 +21,8 @@ export function useFinancialCompassCommercial({ viewType, isFromDashboard }: Fin
   }
 
   return {
+    /** Why there is no report to show. */
+    missing: report ? undefined : missing,
     view,
     chooseView,
     hasGroups,

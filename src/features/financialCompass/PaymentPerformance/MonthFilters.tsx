@@ -63,7 +63,7 @@ export function StatusFilter(props: FilterProps) {
         onPress={() => show(sheet)}
         style={styles.statusButton}
         {...ElementIDs.button(screen, 'statusFilter')}
-        accessibilityLabel={title}
+        aria-label={title}
       >
         <Icon name="filter" size={24} />
         {props.value !== ALL && <View testID="statusFilterDot" style={styles.dot} />}

@@ -74,7 +74,7 @@ function PaymentListItem({ month: { label, status }, isFirst }: { month: Payment
       <Text font="DMSansMedium" variant="md" style={styles.wide} {...ElementIDs.text(screen, 'title')}>
         {label}
       </Text>
-      <Icon name={icon} size={20} {...ElementIDs.icon(screen, icon)} accessibilityLabel={statusLabelOf(status, t)} />
+      <Icon name={icon} size={20} {...ElementIDs.icon(screen, icon)} aria-label={statusLabelOf(status, t)} />
     </View>
   );
 }

@@ -71,7 +71,7 @@ export function generateStatusOptions(performance: PaymentPerformance, t: Transl
   }));
   const total = statuses.reduce((sum, { months }) => sum + months, 0);
 
-  return [{ key: ALL, text: t('financialcompass.allfilter'), months: total }, ...statuses].map(
+  return [{ key: ALL, text: ` ${t('financialcompass.allfilter')}`, months: total }, ...statuses].map(
     ({ text, months, ...option }, index) => ({
       ...option,
       value: `${text} (${months})`,

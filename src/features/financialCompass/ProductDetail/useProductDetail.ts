@@ -3,7 +3,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
 import { selectIsThirdPerson } from '../compassSubject';
-import { PRODUCT_KINDS, useDetailTitle, usePressedProduct } from '../productKinds';
+import { NO_PRODUCT, PRODUCT_KINDS, useDetailTitle, usePressedProduct } from '../productKinds';
 import { ProductStatus, type ProductKind } from '../products';
 import { getDetailSummaryFields } from './detailSummaryFields';
 import { followUpOrOverdueDebtText, getInfoCards, getPaymentPerformanceDetails } from './productDetailModel';
@@ -23,7 +23,7 @@ export function useProductDetail(kind: ProductKind) {
     isThirdPerson,
     showsTrend: !isThirdPerson && (kind !== 'loan' || product.status === ProductStatus.OPEN),
     warning: followUpOrOverdueDebtText(kind, product, isThirdPerson, t),
-    infoCards: getInfoCards(kind, product, t),
+    infoCards: product === NO_PRODUCT && kind !== 'card' ? [] : getInfoCards(kind, product, t),
     figures: getPaymentPerformanceDetails(product.performance, isThirdPerson, t),
     summary: getDetailSummaryFields(kind, product, { screen, isFromRiskReport, t }),
   };

@@ -102,12 +102,7 @@ function ExplainedLimit({ kind, isThirdPerson, children }: Context & { children:
 
   return (
     <>
-      <TouchableOpacity
-        accessibilityLabel={title}
-        hitSlop={14}
-        onPress={() => sheet.open()}
-        style={[styles.line, centred]}
-      >
+      <TouchableOpacity hitSlop={14} onPress={() => sheet.open()} style={[styles.line, centred]}>
         {children}
         <Icon name="infoBlue" size={16} />
       </TouchableOpacity>

@@ -1,14 +1,19 @@
 import { useState, useEffect } from 'react';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View, type ScrollViewProps } from 'react-native';
 
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { ScrollableTabs } from '@/components/ScrollableTabs/ScrollableTabs';
+import type { AppTheme } from '@/components/theme/themes';
 import { useResponsive } from '@/components/theme/useResponsive';
+import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { useAppDispatch } from '@/store/hooks';
 
 import { setProductType } from '../financialCompassSection';
+
+const MARGIN = 24;
+const END_TOLERANCE = 10;
 
 interface ViewTab {
   key: string;
@@ -24,18 +29,29 @@ interface ScrollableTabsViewProps {
 
 /** A strip of equally wide tabs that keeps its own choice, over the chosen tab's section. */
 export function ScrollableTabsView({ tabs, selectedIndex = 0, renderSection }: ScrollableTabsViewProps) {
+  const styles = useThemedStyle(scrollableTabsViewStyle);
   const dispatch = useAppDispatch();
   const screen = useScreenPart();
-  const { width, spacing, responsiveWidth } = useResponsive();
+  const { width, responsiveWidth } = useResponsive();
   const [firstIndex] = useState(selectedIndex);
   const [activeTab, setActiveTab] = useState(firstIndex);
-  const tabWidth = Math.min(Math.max((width - 24) / tabs.length, responsiveWidth(150)), responsiveWidth(250));
+  const tabWidth = Math.min(Math.max((width - MARGIN) / tabs.length, responsiveWidth(150)), responsiveWidth(250));
   const data = tabs.map(({ key, label, elementKey }) => ({
     key,
     title: label,
     ids: ElementIDs.tab(screen, elementKey),
   }));
   const shown = tabs[activeTab];
+
+  const endOffset = tabs.length * tabWidth - (width - MARGIN) - END_TOLERANCE;
+  const [isAtEnd, setAtEnd] = useState(false);
+  const scrollProps: ScrollViewProps = {
+    pagingEnabled: true,
+    contentContainerStyle: undefined,
+    style: isAtEnd || endOffset <= 0 ? styles.end : styles.start,
+    scrollEventThrottle: 16,
+    onScroll: ({ nativeEvent }) => setAtEnd(nativeEvent.contentOffset.x >= endOffset),
+  };
 
   useEffect(() => {
     if (firstIndex !== 0) dispatch(setProductType(firstIndex));
@@ -53,9 +69,17 @@ export function ScrollableTabsView({ tabs, selectedIndex = 0, renderSection }: S
         activeTab={activeTab}
         onChange={choose}
         tabWidth={tabWidth}
-        paddingLeft={spacing(24)}
+        paddingLeft={0}
+        scrollProps={scrollProps}
       />
       {shown && renderSection(shown, activeTab)}
     </View>
   );
 }
+
+/** The strip runs off the screen on the side where more tabs lie. */
+const scrollableTabsViewStyle = ({ radius }: AppTheme) =>
+  StyleSheet.create({
+    start: { marginLeft: MARGIN, borderTopLeftRadius: radius.sm, borderBottomLeftRadius: radius.sm },
+    end: { marginRight: MARGIN, borderTopRightRadius: radius.sm, borderBottomRightRadius: radius.sm },
+  });

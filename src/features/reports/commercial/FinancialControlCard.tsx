@@ -64,7 +64,7 @@ function Tile({ tile: { title, value, isClickable, onPress }, target, isWide }: 
   if (!isClickable) return <View {...frame}>{figure}</View>;
   if (target === 'tile') {
     return (
-      <TouchableOpacity onPress={press} {...frame} accessibilityLabel={`${title}: ${value}`}>
+      <TouchableOpacity onPress={press} {...frame}>
         {figure}
         <Icon name="arrowInBlue" size={40} />
       </TouchableOpacity>

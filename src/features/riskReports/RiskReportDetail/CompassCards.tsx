@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useResponsive } from '@/components/theme/useResponsive';
+import { CompassPlaceholder } from '@/features/financialCompass/parts/CompassPlaceholder';
 import { FinancialCompassSlider } from '@/features/financialCompass/parts/FinancialCompassSlider/FinancialCompassSlider';
 import { useFinancialCompassSlider } from '@/features/financialCompass/parts/FinancialCompassSlider/useFinancialCompassSlider';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -11,7 +12,7 @@ interface CompassCardsProps {
   isAlone: boolean;
 }
 
-/** The report's limits and debts. An answer that failed is told, lest it read as no debt. */
+/** The report's limits and debts. An answer that has not come is told, lest it read as no debt. */
 export function CompassCards({ referenceNo, isAlone }: CompassCardsProps) {
   const { spacing } = useResponsive();
   const source = { referenceNo, screenVariant: ScreenNames.RiskReportDetail };
@@ -20,7 +21,10 @@ export function CompassCards({ referenceNo, isAlone }: CompassCardsProps) {
     showCommercialLimit: true,
   });
 
-  if (!isFinancialCompassPresent && (isAlone || model.missing?.kind !== 'failed')) return null;
+  if (!isFinancialCompassPresent) {
+    if (isAlone || !model.missing || model.missing.kind === 'denied') return null;
+    if (model.missing.kind === 'loading') return <CompassPlaceholder cards={3} />;
+  }
   return (
     <View style={{ marginTop: spacing(8) }}>
       <FinancialCompassSlider {...model} {...source} isHorizontal={false} />

@@ -10,7 +10,7 @@ import { aMember, type Member } from '@backend/world/members';
 import { anOwnedPackage } from '@backend/world/packages';
 import { aReport } from '@backend/world/reports';
 import { connectBackend } from '@test/connectBackend';
-import { pressText } from '@test/memberSteps';
+import { press, pressText, reach } from '@test/memberSteps';
 import { move, renderNavigator } from '@test/renderNavigator';
 import { renderScreen } from '@test/renderScreen';
 
@@ -54,6 +54,7 @@ beforeEach(() => jest.clearAllMocks());
 it.each<[string[], RegExp, ReportDetail]>([
   [['0987  / 1900', 'Gelişime Açık Bölge', 'Dikkat!', 'Şubat'], /yükseldi/, scored('0987', 1000, 987)],
   [['Dengeli Bölge', 'Ocak'], /yükseldi|düştü/, scored('1150', 1150, 1150)],
+  [['Ocak'], /düştü|Şubat/, scored('1150', 1150, 0)],
   [['Prestijli Bölge'], /Ocak/, scored('1900', 1900)],
   [['Geçmiş yok.'], /Bölge/, { ...scored('1500'), exclusionCode: '1', exclusionCodeExplanation: 'Geçmiş yok.' }],
   [['Finansal Kontrol'], /Bölge/, scored('0000')],
@@ -99,6 +100,61 @@ it("has its own report and compass again on a return from somebody else's", asyn
 
   expect(await screen.findByText('Kredi Kartı Limitlerim')).toBeOnTheScreen();
   expect(store.getState().creditScoreReport.report?.referenceNo).toBe('VL1');
+});
+
+describe("among the member's own pages, somebody else's report", () => {
+  const OWN_CARDS = /^Kredi Kartlarım \(/;
+  const THEIR_CARDS = /^Kredi Kartları \(/;
+
+  const openOwnCompass = () => move(() => navigationService.navigate('FinancialCompass'));
+
+  async function openTheirsOver(link: string) {
+    await renderNavigator({ link, loggedIn: { backend: await connect() } });
+    await screen.findAllByText('Rapor Tarihi:');
+    await move(() => navigationService.navigate('RiskReportDetail', { referenceNo: 'VL2' }));
+    await screen.findByText('Kredi Kartı Limitleri');
+  }
+
+  it('has its cards again on a return from their compass', async () => {
+    await openTheirsOver('closed-credit-card');
+    await openOwnCompass();
+    await screen.findByText(OWN_CARDS);
+    await move(navigationService.goBack);
+    expect(await screen.findByText('Kredi Kartı Limitleri')).toBeOnTheScreen();
+  });
+
+  it('takes an open compass over, and gives it back', async () => {
+    await openTheirsOver('financial-compass');
+    await press('risk_report_detail_btn_financialCompassSliderNavigateButton');
+    await screen.findByText(THEIR_CARDS);
+    await openOwnCompass();
+    expect(await screen.findByText(OWN_CARDS)).toBeOnTheScreen();
+  });
+
+  it('leaves no card of its own in a list of closed ones', async () => {
+    await openTheirsOver('closed-credit-card');
+    await move(navigationService.goBack);
+    await reach('ClosedCreditCard');
+    await screen.findByText('Rapor Tarihi:');
+    expect(screen.queryByText(/Kurumu/)).toBeNull();
+  });
+
+  it('does not take the place of a report that was opened while it loaded', async () => {
+    const backend = await connect();
+    const release = backend.hang(RequestDetail);
+    const { store } = await renderNavigator({ link: 'risk-report/VL2', loggedIn: { backend } });
+    await waitFor(() => expect(backend.requests(RequestDetail)).toHaveLength(1));
+    backend.restore(RequestDetail);
+    await move(() => navigationService.push('RiskReportDetail', { referenceNo: 'VL1' }));
+    await screen.findByText('Deniz Yılmaz');
+
+    release();
+    await waitFor(() =>
+      expect(Object.values(store.getState().apiService.queries).map(query => query?.status)).not.toContain('pending'),
+    );
+    await act(async () => {});
+    expect(store.getState().creditScoreReport.report?.referenceNo).toBe('VL1');
+  });
 });
 
 it('takes the held report when it is given no reference', async () => {

@@ -13,13 +13,17 @@ const FALL = { heading: 'Dikkat!', line: 'Kredi notunuz düştü.' };
 export function ScoreTrend({ trend }: { trend: CreditScoreTrendPoint[] }) {
   const { spacing, responsiveHeight } = useResponsive();
   const { lang } = useAppTranslation();
-  const change = calculateMonthlyChange(trend);
+  // A month without a score is no fall to zero.
+  const points = trend.map(point => ({ ...point, score: Number(point.score) || NaN }));
+  const change = calculateMonthlyChange(points);
   const remark = change.isIncreasing ? RISE : FALL;
-  const data = trend.map(({ year, month, score }) => ({
-    ay: new Date(Number(year), Number(month) - 1).toLocaleDateString(lang === 'tr' ? 'tr' : 'en', { month: 'long' }),
-    yil: Number(year),
-    score: Number(score) || 0,
-  }));
+  const data = points
+    .filter(({ score }) => score)
+    .map(({ year, month, score }) => ({
+      ay: new Date(Number(year), Number(month) - 1).toLocaleDateString(lang === 'tr' ? 'tr' : 'en', { month: 'long' }),
+      yil: Number(year),
+      score,
+    }));
 
   return (
     <LineChart

@@ -1,8 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { useFocus } from '@/components/screenHooks/useFocus';
-import { selectSubject } from '@/features/financialCompass/compassSubject';
 import { useFinancialCompass } from '@/features/financialCompass/useFinancialCompass';
 import { NEW_REPORT_WAYS, type NewReportWay } from '@/features/reports/newReport/newReportWays';
 import { productIdOf, productLabelOf } from '@/features/reports/products';
@@ -11,7 +7,7 @@ import { useProductEvents } from '@/features/reports/useProductEvents';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 
 import { useRiskReport } from '../useRiskReport';
 
@@ -24,7 +20,7 @@ export function useReportDetail(givenReference: string | undefined) {
   const isMasked = useAppSelector(state => state.creditScoreReport.report?.masked);
   const { reportPurchasePress } = useProductEvents(productLabelOf(screenVariant, isMasked));
   const riskReport = useRiskReport('riskReport', givenReference);
-  const isCompassLoading = useCompassOf(riskReport.referenceNo);
+  const { loadingForFinancialCompass } = useFinancialCompass(riskReport.referenceNo || null, { on: 'arrival' });
   const newReportWay = useNewReportWay(riskReport.report);
   const choiceSheet = useSheet();
 
@@ -33,24 +29,8 @@ export function useReportDetail(givenReference: string | undefined) {
     choiceSheet.open();
   }
 
-  const isLoading = riskReport.read.kind === 'loading' || isCompassLoading;
+  const isLoading = riskReport.read.kind === 'loading' || loadingForFinancialCompass;
   return { ...riskReport, isLoading, newReportWay, choiceSheet, startPurchase };
-}
-
-/** Asks the compass about the report, and again on a return if it has turned to another subject meanwhile. */
-function useCompassOf(referenceNo: string | undefined) {
-  const store = useAppStore();
-  const { fetchAll, loadingForFinancialCompass } = useFinancialCompass();
-  const ask = useEffectEvent((raporReferansNo?: string) => fetchAll({ raporReferansNo }));
-
-  useEffect(() => {
-    ask(referenceNo);
-  }, [referenceNo]);
-  useFocus(
-    () => selectSubject(store.getState()) !== (referenceNo ?? null) && fetchAll({ raporReferansNo: referenceNo }),
-  );
-
-  return loadingForFinancialCompass;
 }
 
 function useNewReportWay(report: ReportDetail | undefined): NewReportWay {

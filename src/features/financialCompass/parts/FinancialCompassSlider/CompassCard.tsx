@@ -10,6 +10,7 @@ import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 
+import { WarningMark } from '../WarningMark';
 import { financialCompassSliderStyle } from './financialCompassSliderStyle';
 import type { FinancialCompassSliderItem } from './sliderModel';
 
@@ -55,7 +56,7 @@ export function CompassCard({ item, hideInfoIcon, onPress }: CompassCardProps) {
         <ProgressBar progress={item.progress} />
         {item.infoText ? (
           <View style={styles.info}>
-            {item.infoIcon && !hideInfoIcon && <Icon name={item.infoIcon} size={24} tintColor="error" />}
+            {item.infoIcon && !hideInfoIcon && <WarningMark />}
             <Text
               variant="xs"
               color="secondaryText"

@@ -1,7 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { readCommercialLimits } from '@/features/reports/commercialLimits';
+import type { Read } from '@/components/screenHooks/useRead';
+import { readCommercialLimits, type CommercialLimits } from '@/features/reports/commercialLimits';
+import type { CommercialLimitRiskResponse } from '@/features/reports/commercialLimitTypes';
 import { setReport } from '@/features/reports/creditScoreReportSection';
 import * as navigation from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
@@ -25,7 +27,7 @@ import { useFinancialCompassSlider } from './useFinancialCompassSlider';
 type Inputs = Parameters<typeof useFinancialCompassSlider>[0];
 
 const ON_DASHBOARD: Inputs = { screenVariant: 'Dashboard', showCommercialLimit: false };
-const IN_A_REPORT: Inputs = { showCommercialLimit: true };
+const IN_A_REPORT: Inputs = { referenceNo: 'VL77', showCommercialLimit: true };
 const MASKED_REPORT = setReport({ report: { referenceNo: 'VL77', masked: true } });
 const OWN_REPORT = setReport({ report: { referenceNo: 'VL77', masked: false } });
 
@@ -37,6 +39,11 @@ const NO_LISTS = [setCreditCardInfoResult, setCreditInfoResult, setOverdraftAcco
 const cards = (toplamBorc?: string) => setCreditCardInfoResult(ready({ toplamBorc, bankaKartList: [] }));
 const loans = (toplamBorc?: string, toplamVadesiGecmisBorc?: string) =>
   setCreditInfoResult(ready({ toplamBorc, toplamVadesiGecmisBorc, krediList: [] }));
+
+function limitsOf(reply: CommercialLimitRiskResponse): Read<CommercialLimits> {
+  const value = readCommercialLimits(reply);
+  return { kind: 'ready', value, lastValue: value, reload() {} };
+}
 
 const modelOf = (inputs: Inputs, actions: Action[]) =>
   renderController(() => useFinancialCompassSlider(inputs), { actions }).result.current;
@@ -57,7 +64,7 @@ it.each([
   ['0,29 TL', '1,009 TL', undefined, '1,29 TL'],
   ['999.999.999,99 TL', '0,02 TL', '1.000,00 TL', '1.000.001.000,01 TL'],
 ])('adds %s, %s and a hidden commercial debt of %s to %s', (cardDebt, loanDebt, toplamBorc, total) => {
-  const model = modelOf({ ...ON_DASHBOARD, commercialLimitProp: readCommercialLimits({ toplamBorc }) }, [
+  const model = modelOf({ ...ON_DASHBOARD, commercialLimitProp: limitsOf({ toplamBorc }) }, [
     ...NO_LISTS,
     cards(cardDebt),
     loans(loanDebt),
@@ -69,12 +76,7 @@ it.each<[string, Inputs, Action[], number[]]>([
   ['answers without lists', ON_DASHBOARD, NO_LISTS, []],
   ['empty lists', ON_DASHBOARD, [cards(), loans()], [0, 1]],
   ["a report's answers on the dashboard", ON_DASHBOARD, [setCompassSubject('VL77'), cards()], []],
-  [
-    'a commercial limit',
-    { ...IN_A_REPORT, commercialLimitProp: readCommercialLimits({ toplamLimit: '9 TL' }) },
-    [],
-    [3],
-  ],
+  ['a commercial limit', { ...IN_A_REPORT, commercialLimitProp: limitsOf({ toplamLimit: '9 TL' }) }, [], [3]],
 ])('%s', (_, inputs, actions, shown) => {
   const { FINANCIAL_COMPASS_SLIDER: model, isFinancialCompassPresent } = modelOf(inputs, actions);
   expect(model.product.filter(item => item.isVisible).map(item => item.id)).toEqual(shown);
@@ -83,6 +85,7 @@ it.each<[string, Inputs, Action[], number[]]>([
 
 it.each([
   ['0,00 TL', 'Ödenmemiş kredi borcu bulunmuyor 👏', null],
+  ['-', undefined, null],
   ['0,01 TL', 'Vadesi geçmiş kredi ödemeniz bulunuyor', 'infoRound'],
 ])("words the member's own card while somebody else's report is held: %s overdue", (overdue, infoText, infoIcon) => {
   const { product } = modelOf(ON_DASHBOARD, [MASKED_REPORT, loans('5 TL', overdue)]).FINANCIAL_COMPASS_SLIDER;
@@ -106,6 +109,20 @@ it('states no total while a part of it has failed to come, and offers to ask aga
   expect(screen.getByText('Tekrar Dene')).toBeOnTheScreen();
 });
 
+it('states no total without the commercial debt, unless that is refused', () => {
+  const reload = jest.fn();
+  renderScreen(<Slider {...ON_DASHBOARD} commercialLimitProp={{ kind: 'failed', reload }} />, {
+    route: 'Dashboard',
+    actions: [...NO_LISTS, cards('10 TL')],
+  });
+  expect(screen.getByText('Toplam Borç: -')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Tekrar Dene'));
+  expect(reload).toHaveBeenCalled();
+
+  screen.rerender(<Slider {...ON_DASHBOARD} commercialLimitProp={{ kind: 'refused', message: '', reload }} />);
+  expect(screen.getByText('Toplam Borç: 10 TL')).toBeOnTheScreen();
+});
+
 it("opens the compass on the pressed card's tab", () => {
   const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
   renderScreen(<Slider {...ON_DASHBOARD} />, {
@@ -125,11 +142,7 @@ it("opens the compass on the pressed card's tab", () => {
 it("shows a company its two limits under the server's own total", () => {
   const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
   renderScreen(
-    <Slider
-      {...ON_DASHBOARD}
-      commercialLimitProp={readCommercialLimits({ toplamBorc: '1.200,50 TL' })}
-      isCommercialDashboard
-    />,
+    <Slider {...ON_DASHBOARD} commercialLimitProp={limitsOf({ toplamBorc: '1.200,50 TL' })} isCommercialDashboard />,
     {
       route: 'Dashboard',
       actions: [setMemberType(LoginType.Commercial)],
@@ -151,7 +164,7 @@ it.each([
   ['42,5%', 42.5],
   ['-', 0],
 ])("fills a company's bars from the ratio %j", (ratio, fill) => {
-  const commercialLimitProp = readCommercialLimits({
+  const commercialLimitProp = limitsOf({
     toplamNakdiLimitBorcOrani: ratio,
     toplamGayriNakdiLimitBorcOrani: ratio,
   });
@@ -161,7 +174,7 @@ it.each([
 
 it("fetches a report's commercial limits by itself", async () => {
   const backend = await connectBackend({ members: [aCompanyMember({ reports: [aReport({ requestId: 77 })] })] });
-  const { result } = renderController(() => useFinancialCompassSlider({ ...IN_A_REPORT, referenceNo: 'VL77' }), {
+  const { result } = renderController(() => useFinancialCompassSlider(IN_A_REPORT), {
     loggedIn: { backend },
   });
   await waitFor(() => expect(result.current.totalDebt).toBe(4_762_180.45));
@@ -177,7 +190,7 @@ it('fetches the report behind the limits once, however often they are refreshed'
     () =>
       useFinancialCompassSlider({
         ...ON_DASHBOARD,
-        commercialLimitProp: readCommercialLimits({ detayReferansNo: referenceNo }),
+        commercialLimitProp: limitsOf({ detayReferansNo: referenceNo }),
       }),
     { loggedIn: { backend } },
   );

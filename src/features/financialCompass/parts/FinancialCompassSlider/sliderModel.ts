@@ -7,6 +7,7 @@ import { extractNumberFromString, parseCurrencyToNumber } from '@/services/forma
 import type { Translate } from '@/services/translations/i18n';
 
 import type { ProductAnswers } from '../../financialCompassSection';
+import { readAmount } from '../../productAmounts';
 
 export interface FinancialCompassSliderItem {
   id: number;
@@ -101,11 +102,13 @@ export function productCards(answers: ProductAnswers, limits: Limits, options: P
   function worded(family: keyof typeof WORDING, overdueAmount: string | undefined) {
     const { [view]: texts, settled } = WORDING[family];
     const isOverdue = Number(extractNumberFromString(overdueAmount ?? '')) > 0;
+    // An amount that was not reported is not the same as nothing overdue.
+    const isKnown = readAmount(overdueAmount) !== undefined;
     return {
       title: t(texts.title),
       totalDebtTitle: t('common.totaldebt'),
       infoIcon: isOverdue ? ('infoRound' as const) : null,
-      infoText: t(isOverdue ? texts.overdue : settled),
+      infoText: isKnown ? t(isOverdue ? texts.overdue : settled) : undefined,
     };
   }
 

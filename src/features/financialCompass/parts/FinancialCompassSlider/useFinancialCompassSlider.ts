@@ -6,7 +6,6 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
-import { selectSubject } from '../../compassSubject';
 import type { FinancialCompassParams } from '../../financialCompassRoutes';
 import { useCompassAnswers } from '../../useCompassAnswers';
 import { useSelfReport } from '../../useSelfReport';
@@ -14,30 +13,31 @@ import { companyCards, productCards, sumOfDebts, type FinancialCompassSliderMode
 
 interface SliderInputs extends Pick<FinancialCompassParams, 'referenceNo' | 'screenVariant'> {
   /** Without it, the limits of the risk report `referenceNo` are fetched. */
-  commercialLimitProp?: CommercialLimits;
+  commercialLimitProp?: Read<CommercialLimits>;
   showCommercialLimit: boolean;
 }
 
-/** Builds the slider's model from the compass section, which the caller fills with `fetchAll`. */
+/** Builds the slider's model from the compass section, which the caller fills with `useFinancialCompass`. */
 export function useFinancialCompassSlider(inputs: SliderInputs) {
-  const { commercialLimitProp, screenVariant, showCommercialLimit } = inputs;
+  const { commercialLimitProp, referenceNo, screenVariant, showCommercialLimit } = inputs;
   const { t } = useAppTranslation();
-  const heldSubject = useAppSelector(selectSubject);
   const isCommercial = useAppSelector(selectIsCommercial);
-  const limits = useCommercialLimits(inputs);
-  useSelfReport(commercialLimitProp?.ownReport);
+  const limitsRead = useCommercialLimits(inputs);
+  const limits = limitsRead.lastValue;
+  useSelfReport(commercialLimitProp?.lastValue?.ownReport);
 
   const isDashboard = screenVariant === 'Dashboard';
-  // The dashboard shows again, from under a risk report, before it has asked for the member's own answers.
-  const { answers, reads, isThirdPerson } = useCompassAnswers(isDashboard ? null : (inputs.referenceNo ?? heldSubject));
-  const missing = missingOf([reads.card, reads.loan, reads.overdraft]);
+  const { answers, reads, isThirdPerson } = useCompassAnswers(referenceNo || null);
+  // Most people have no commercial limits, and a refusal or a denial of those may say just that.
+  const areLimitsUnknown = !limits && (limitsRead.kind === 'loading' || limitsRead.kind === 'failed');
+  const missing = missingOf([reads.card, reads.loan, reads.overdraft, ...(areLimitsUnknown ? [limitsRead] : [])]);
   const totalDebt = sumOfDebts(answers, limits);
   const title = t('homepage.financialcompass.title');
   const view = isThirdPerson ? 'other' : 'own';
 
   const model: FinancialCompassSliderModel =
     isCommercial && isDashboard
-      ? { title, financialCompassTotalLimit: commercialLimitProp?.debt, product: companyCards(limits, t) }
+      ? { title, financialCompassTotalLimit: limits?.debt, product: companyCards(limits, t) }
       : {
           title,
           financialCompassTotalLimit: missing ? '-' : formatCurrencyForTotal(totalDebt) + LIRA_SUFFIX,
@@ -52,13 +52,16 @@ export function useFinancialCompassSlider(inputs: SliderInputs) {
   };
 }
 
-/** A failure goes first: it is what the member can do something about. */
-const missingOf = (reads: Read<unknown>[]) =>
-  ['failed', 'loading', 'refused', 'denied'].flatMap(kind => reads.filter(read => read.kind === kind))[0];
+/** A failure goes first: it is what the member can do something about. One press asks again for all that is missing. */
+function missingOf(reads: Read<unknown>[]): Read<unknown> | undefined {
+  const missing = ['failed', 'loading', 'refused', 'denied'].flatMap(kind => reads.filter(read => read.kind === kind));
+  const reloads = new Set(missing.map(read => read.reload));
+  return missing[0] && { ...missing[0], reload: () => reloads.forEach(reload => reload()) };
+}
 
 function useCommercialLimits({ commercialLimitProp, referenceNo }: SliderInputs) {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const request = isAuthenticated && referenceNo && !commercialLimitProp ? { raporReferansNo: referenceNo } : SKIP;
   const fetched = useRead(reportService.endpoints.getCommercialLimitAndRiskReport, request, readCommercialLimits);
-  return commercialLimitProp ?? fetched.value;
+  return commercialLimitProp ?? fetched;
 }

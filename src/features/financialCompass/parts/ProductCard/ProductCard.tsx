@@ -3,12 +3,11 @@ import { View } from 'react-native';
 import { CardFigure } from '@/components/CardFigure/CardFigure';
 import { ElementIDs, type ElementIdProps } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
-import { Icon } from '@/components/Icon/Icon';
-import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { navigate } from '@/navigation/navigationService';
+import { spokenValue } from '@/platform/screenReader/screenReader';
 import { bankLogoUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppDispatch } from '@/store/hooks';
@@ -18,6 +17,7 @@ import type { Product, ProductKind } from '../../products';
 import { BankCard, bankCardIds } from '../BankCard';
 import { compassStyle } from '../compassStyle';
 import { InstitutionMark } from '../InstitutionMark';
+import { WarningMark } from '../WarningMark';
 import { productCardStyle } from './productCardStyle';
 import { productNote, type ProductNote } from './productNote';
 
@@ -102,16 +102,13 @@ function Note({ text, isWarning, ids }: ProductNote & { ids: ElementIdProps }) {
   if (!text && !isWarning) return null;
   return (
     <View style={styles.line}>
-      {isWarning && (
-        <IconDisc testID="productWarning" size={20} color="secondaryText">
-          <Icon name="infoRound" size={18} tintColor="error" strokeWidth={2.4} />
-        </IconDisc>
-      )}
+      {isWarning && <WarningMark />}
       <Text
         font={isWarning ? 'DMSansSemiBold' : 'DMSansRegular'}
         variant="xs"
         color="secondaryText"
         numberOfLines={2}
+        {...spokenValue(text.replace(/👏\s?/, ''))}
         style={styles.shrinking}
         {...ids}
       >
