@@ -73,7 +73,7 @@ export function ScrollableTabs({
               styles.cell,
               index === 0 && styles.firstCell,
               index === data.length - 1 && styles.lastCell,
-              { width: tabWidth },
+              { width: tabWidth, height },
             ]}
             {...ids}
           >
