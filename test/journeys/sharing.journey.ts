@@ -25,9 +25,9 @@ test('one member asks, the other approves in another browser, and the report ope
   const [asker, owner] = [backend.world.members[0]!, backend.world.members.find(it => it.firstName === 'Elif')!];
   await logInAt(page, '/login', backend, asker);
   await page.getByText('Kredi Notu Sorgula').first().click();
-  await page.getByText('Diğer Kişi Adına').click();
+  await page.getByText('Diğer Kişi veya Kurum Adına').click();
   await typePerson(page, owner);
-  await page.getByTestId('purchase_for_someone_else_input_phoneNumber').pressSequentially(owner.phone);
+  await page.getByTestId('purchase_for_someone_else_input_phoneNumber').fill(owner.phone);
   await page.getByTestId(/^purchase_for_someone_else_btn_continue/).click();
   await page.getByRole('radio', { name: /Bakiyenden Öde/ }).click();
   await page.getByTestId(/^credit_score_payment_method_btn_.*_button$/).click();

@@ -43,7 +43,13 @@ export function ExceptionRows({ direction, list, show, removal }: ReturnType<typ
       </ListNotice>
     );
   }
-  if (isGiven && removal.error) return <View {...IDs.removeError}>{refusal(removal.error)}</View>;
+  if (isGiven && removal.error) {
+    return (
+      <ListNotice ids={{ ...IDs.given, text: IDs.removeError }} hasFailed>
+        {refusal(removal.error)}
+      </ListNotice>
+    );
+  }
 
   const { rows, chequeRefusal } = list.value;
   if (rows.length === 0 && chequeRefusal === undefined) {
