@@ -14,7 +14,7 @@ module.exports = {
   },
   transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [
-    '/node_modules/(?!(@?react-native|@?expo|@react-navigation|standard-navigation|@noble|@reduxjs|immer|react-redux|lucide))',
+    '/node_modules/(?!(@?react-native|@?expo|@react-navigation|standard-navigation|@noble|@reduxjs|immer|react-redux|htmlparser2|dom(handler|utils|elementtype|-serializer)|entities|lucide))',
     '/node_modules/@react-native/babel-preset/',
   ],
   // The local back end shares the test's clock, and stops answering when these three are frozen.

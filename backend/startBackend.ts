@@ -19,7 +19,8 @@ export type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 export async function startBackend({ port = 0, site, ...settings }: BackendOptions = {}) {
   const world = createWorld(settings);
-  const server = fastify({ forceCloseConnections: true });
+  // The content writes some picture paths with a leading slash, after an address that ends in one.
+  const server = fastify({ forceCloseConnections: true, routerOptions: { ignoreDuplicateSlashes: true } });
   await server.register(cors, { origin: true, methods: ['GET', 'POST', 'PUT'], exposedHeaders: ['Authorization'] });
   await server.register(formBody);
 

@@ -1,7 +1,7 @@
 import { addMemberPart } from './parts';
 
 /** A financial-fit report. They have a history of their own. */
-interface FitReport {
+export interface FitReport {
   referenceNo: string;
   requestId: number;
   createdAt: Date;
@@ -12,6 +12,13 @@ declare module './members' {
     /** Oldest first. */
     fitReports: FitReport[];
   }
+}
+
+let lastRequestId = 48_000_000;
+
+export function aFitReport(createdAt = new Date()): FitReport {
+  const requestId = ++lastRequestId;
+  return { referenceNo: `NA${requestId}`, requestId, createdAt };
 }
 
 addMemberPart(() => ({ fitReports: [] }));

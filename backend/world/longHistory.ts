@@ -4,6 +4,7 @@ import { PaymentOptionCode } from '@/features/payment/paymentCodes';
 
 import { CATALOGUE } from './catalogue';
 import { CHEQUES, qrContentOf } from './chequeLeaves';
+import { aFitReport } from './fitReports';
 import { aCompanyMember, aMember, type Member } from './members';
 import type { Movement } from './movements';
 import { SINGLE_REPORTS } from './prices';
@@ -107,6 +108,7 @@ export function withLongHistory(member: Member, count = 240): Member {
   return {
     ...member,
     reports,
+    fitReports: member.company ? [] : [...spread(14, 20, at => aFitReport(at)).toReversed(), ...member.fitReports],
     purchases: oldestFirst(purchases, ({ at }) => at),
     movements: oldestFirst([...member.movements, ...movements], ({ at }) => at).toReversed(),
   };

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
-import { CMS_CONTENT_FALLBACK } from '@/services/content/builtIn';
 import type { CmsContent } from '@/services/content/cmsContent';
 
 import { anApplicant } from './applicants';
+import { SERVED_CONTENT } from './content';
 import { demoMembers, type Member } from './members';
 import { buildWorldParts } from './parts';
 
@@ -46,7 +46,7 @@ export function createWorld(settings: Partial<WorldSettings>): World {
     applicants: [anApplicant()],
     announce: () => {},
     sealActive: false,
-    content: CMS_CONTENT_FALLBACK,
+    content: SERVED_CONTENT,
     ...settings,
     sessions: new Map(),
   };

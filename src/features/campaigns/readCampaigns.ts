@@ -1,5 +1,5 @@
 import type { OrderedItem } from '@/services/content/getOrderedItems';
-import { MONTH_NAMES } from '@/services/format/dates';
+import { monthIndexOf } from '@/services/format/dates';
 import { storageUri } from '@/services/pictureUris';
 
 export interface Campaign {
@@ -21,15 +21,10 @@ export interface Campaign {
   key: string;
 }
 
-// prettier-ignore
-const ENGLISH_MONTH_NAMES = [
-  'January', 'February', 'March', 'April', 'May', 'June', 'July', 'August', 'September', 'October', 'November', 'December',
-];
-
 /** Midnight at the start of a campaign's last day. */
 function readLastDay(text = ''): number | undefined {
   const [day = '', monthName = '', year = '', ...rest] = text.split(' ');
-  const month = Math.max(MONTH_NAMES.indexOf(monthName), ENGLISH_MONTH_NAMES.indexOf(monthName));
+  const month = monthIndexOf(monthName);
   const time = new Date(parseInt(year, 10), month, parseInt(day, 10)).getTime();
   return rest.length > 0 || month < 0 || Number.isNaN(time) ? undefined : time;
 }

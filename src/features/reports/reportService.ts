@@ -1,6 +1,6 @@
 import { apiService } from '@/services/api/apiService';
 import { post } from '@/services/api/operations';
-import { listOf, required } from '@/services/api/replyFields';
+import { listOf, required, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 
 import type { CommercialLimitRiskRequest, CommercialLimitRiskResponse } from './commercialLimitTypes';
@@ -40,8 +40,8 @@ export const reportService = apiService.injectEndpoints({
 
 export const { useRaporPaylasMutation, useGetPDFMutation, useLazyGetSameDayReportRequestControlQuery } = reportService;
 
-/** @public The financial advice will read its PDF. */
-export const { useViewPdfMutation } = reportService;
+/** Base64, with the line breaks that it came with. */
+export const readFinancialFitPdf = (reply: Wire.FinancialFitPdfResponse) => textOf(reply.raporPdfIcerik);
 
 export const readReport = (reply: Wire.ReportDetailResponse) => required(reply.reportDetail);
 

@@ -1,5 +1,8 @@
 import type { Routes } from './route';
 
 export const CampaignStack: Routes = {
-  CampaignDetail: { title: 'Kampanya Detayı' },
+  CampaignDetail: {
+    title: 'Kampanya Detayı',
+    load: async () => (await import('@/features/campaigns/CampaignDetail/CampaignDetail')).CampaignDetail,
+  },
 };

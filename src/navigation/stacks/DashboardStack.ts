@@ -24,9 +24,17 @@ export const DashboardStack: Routes = {
       (await import('@/features/recovery/ResetPasswordWithPeriod/ResetPasswordWithPeriod')).ResetPasswordWithPeriod,
   },
 
-  FinancialFitTutorial: { guarded },
+  FinancialFitTutorial: {
+    guarded,
+    load: async () =>
+      (await import('@/features/financialFit/FinancialFitTutorial/FinancialFitTutorial')).FinancialFitTutorial,
+  },
 
-  FinancialFitPdfScreen: { guarded },
+  FinancialFitPdfScreen: {
+    guarded,
+    load: async () =>
+      (await import('@/features/financialFit/FinancialFitPdfScreen/FinancialFitPdfScreen')).FinancialFitPdfScreen,
+  },
 
   CreditScoreDetail: {
     guarded,

@@ -1,11 +1,25 @@
 import type { Routes } from './route';
 
 export const DiscoverStack: Routes = {
-  VeltoraAcademy: {},
+  VeltoraAcademy: {
+    load: async () => (await import('@/features/discover/VeltoraAcademy/VeltoraAcademy')).VeltoraAcademy,
+  },
 
-  VeltoraAcademyContent: {},
+  VeltoraAcademyContent: {
+    load: async () =>
+      (await import('@/features/discover/VeltoraAcademyContent/VeltoraAcademyContent')).VeltoraAcademyContent,
+  },
 
-  VeltoraAcademyDetail: { title: 'Veltora Akademi' },
+  VeltoraAcademyDetail: {
+    title: 'Veltora Akademi',
+    load: async () =>
+      (await import('@/features/discover/VeltoraAcademyDetail/VeltoraAcademyDetail')).VeltoraAcademyDetail,
+  },
 
-  FinancialFitTutorialWithAI: { title: 'Finansal Sağlık Hizmetleri' },
+  FinancialFitTutorialWithAI: {
+    title: 'Finansal Sağlık Hizmetleri',
+    load: async () =>
+      (await import('@/features/financialFit/FinancialFitTutorialWithAI/FinancialFitTutorialWithAI'))
+        .FinancialFitTutorialWithAI,
+  },
 };

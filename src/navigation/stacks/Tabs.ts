@@ -6,14 +6,17 @@ export const Tabs: Routes = {
     load: async () => (await import('@/features/dashboard/Dashboard/Dashboard')).Dashboard,
   },
 
-  Discover: { title: 'Keşfet' },
+  Discover: { title: 'Keşfet', load: async () => (await import('@/features/discover/Discover/Discover')).Discover },
 
   Operations: {
     title: 'İşlemler',
     load: async () => (await import('@/features/operations/Operations/Operations')).Operations,
   },
 
-  Campaigns: { title: 'Kampanyalar' },
+  Campaigns: {
+    title: 'Kampanyalar',
+    load: async () => (await import('@/features/campaigns/Campaigns/Campaigns')).Campaigns,
+  },
 
   Profile: { title: 'Profil', load: async () => (await import('@/features/profile/Profile/Profile')).Profile },
 };

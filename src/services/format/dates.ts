@@ -5,6 +5,14 @@ export const MONTH_NAMES = [
   'Ocak', 'Şubat', 'Mart', 'Nisan', 'Mayıs', 'Haziran', 'Temmuz', 'Ağustos', 'Eylül', 'Ekim', 'Kasım', 'Aralık',
 ];
 
+// prettier-ignore
+const ENGLISH_MONTH_NAMES = [
+  'January', 'February', 'March', 'April', 'May', 'June', 'July', 'August', 'September', 'October', 'November', 'December',
+];
+
+/** From 0, for a month as the content writes it in either language; -1 for any other word. */
+export const monthIndexOf = (name: string) => Math.max(MONTH_NAMES.indexOf(name), ENGLISH_MONTH_NAMES.indexOf(name));
+
 const ISO_DATE_TIME = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d:\d\d\S*))?$/;
 
 /** Months count from 1. */

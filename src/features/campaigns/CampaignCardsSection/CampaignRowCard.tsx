@@ -1,8 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native';
-
+import { Cover } from '@/components/Cover/Cover';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
-import { RemoteSvg } from '@/components/RemoteSvg/RemoteSvg';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
@@ -22,7 +20,7 @@ export function CampaignRowCard({ campaign: { title, spot, imgUrl }, position, o
 
   return (
     <TouchableOpacity testID={testID} accessibilityLabel={title} activeOpacity={0.8} onPress={onPress}>
-      <View style={styles.cover}>{imgUrl ? <Cover uri={imgUrl} /> : null}</View>
+      <Cover uri={imgUrl} style={styles.cover} />
       <Text font="SpaceGroteskSemiBold" variant="md" numberOfLines={1}>
         {title}
       </Text>
@@ -31,10 +29,4 @@ export function CampaignRowCard({ campaign: { title, spot, imgUrl }, position, o
       </Text>
     </TouchableOpacity>
   );
-}
-
-/** A phone's image view cannot draw vectors. */
-function Cover({ uri }: { uri: string }) {
-  if (uri.endsWith('.svg')) return <RemoteSvg uri={uri} width="100%" height="100%" />;
-  return <Image source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />;
 }

@@ -1,0 +1,39 @@
+import { useRead, SKIP } from '@/components/screenHooks/useRead';
+import { ALERT_SERVICE_PRODUCT_ID } from '@/features/alerts/alertTypes';
+import type { MyPackage } from '@/features/packages/packageTypes';
+import { useMyPackages } from '@/features/packages/useMyPackages';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { useAppSelector } from '@/store/hooks';
+
+import { discoverService, readAlertText } from '../discoverService';
+
+/** What the server says when it has nothing of the member's own to say. */
+const USUAL_ALERT_TEXT = 'Finansal işlemlerden haberdar olun.';
+
+/** Only a person's package counts. */
+const holdsAlertService = ({ userType, products }: MyPackage) =>
+  userType === 'T' && products?.some(({ productId }) => productId === ALERT_SERVICE_PRODUCT_ID);
+
+export function useDiscoverPageData() {
+  const { c } = useAppTranslation();
+  const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
+  const alertText = useRead(
+    discoverService.endpoints.healthService,
+    isAuthenticated ? undefined : SKIP,
+    readAlertText,
+    {
+      on: 'focus',
+    },
+  );
+  const packages = useMyPackages('focus');
+
+  const isGeneral = !isAuthenticated || alertText.value === USUAL_ALERT_TEXT;
+  const failures = [alertText, packages].filter(({ kind }) => kind === 'failed' || kind === 'refused');
+
+  return {
+    alertDescription: isGeneral ? c('discover.financialhealth.alertservice.title').desc : alertText.value,
+    isTherePackage: Boolean(packages.lastValue?.some(holdsAlertService)),
+    /** One message stands for both reads, and one press repeats whichever has failed. */
+    failure: failures[0] && { ...failures[0], reload: () => failures.forEach(read => read.reload()) },
+  };
+}
