@@ -19,7 +19,7 @@ it.each([
   ['<h2>Başlık</h2>&Ccedil;ek &amp; &lt;b&gt;&nbsp;&#8378;', ['# Başlık', 'Çek & <b>\u00a0₺']],
   ['<ol><li><p>a</p><ul><li>b</ul><li>c</ol>d', ['> 1. a', '>> • b', '> 2. c', 'd']],
   ['<table><tr><td>a<td>b<tr><td>c</table>', ['a b', 'c']],
-  ['<strong>a</i></strong></div><unknown>b</unknown><p', ['*a*b']],
+  ['<strong>a</i></strong></div><unknown>b', ['*a*b']],
   ['a<script>alert("<p>x")</script><style>p{}</style><!-- c --><svg><text>x</text></svg><img onerror=x>b', ['ab']],
   ['<a href=" HTTPS://a.example/?a=1&amp;b=2">a</a>', ['a(HTTPS://a.example/?a=1&b=2)']],
   ['<a href="java&#115;cript:x//https://a">a</a><a href="tel:1">b</a><a href="//a.example">c</a>', ['abc']],

@@ -1,21 +1,19 @@
-import { navigate, goBack } from '@/navigation/navigationService';
-import { Endpoints } from '@/services/endpoints';
-import { connectBackend } from '@test/connectBackend';
-import { renderNavigator, move, shownParams, openRoutes } from '@test/renderNavigator';
-import { pressText, reach } from '@test/memberSteps';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { navigate, goBack } from '@/navigation/navigationService';
 import { engagement } from '@/platform/engagement/engagement';
 import { getWindowSize } from '@/platform/windowSize/windowSize';
 import { provideBuiltInContent } from '@/services/content/currentContent';
+import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
 import { contentWith, SERVED_CONTENT } from '@backend/world/content';
 import { aFitReport } from '@backend/world/fitReports';
 import { aMember } from '@backend/world/members';
+import { connectBackend } from '@test/connectBackend';
+import { pressText, reach } from '@test/memberSteps';
 import { press } from '@test/memberSteps';
 import { addressOpener } from '@test/platform/addressOpener/addressOpener';
-
-import type { FinancialFitCheckRequest } from './financialFitService';
+import { renderNavigator, move, shownParams, openRoutes } from '@test/renderNavigator';
 
 const REQUEST = Endpoints.Discover.RequestCheckService;
 const SAMPLE_BUY = 'financial_fit_tutorial_with_a_i_btn_buy';
@@ -24,12 +22,14 @@ async function openAsMember(member = aMember()) {
   provideBuiltInContent(SERVED_CONTENT);
   const backend = await connectBackend({ members: [member] });
   const { store } = await renderNavigator({ loggedIn: { backend }, link: 'campaigns' });
-  const settle = () => waitFor(() => expect(store.getState().loading.count).toBe(0));
+  const settle = () => waitFor(() => expect(store.getState().auth.loadingCounter).toBe(0));
   await move(() => navigate('FinancialFitTutorial'));
   await waitFor(() => expect(backend.requests(Endpoints.Dashboard.FinancialFit)).toHaveLength(1));
   await settle();
   const sent = () =>
-    backend.requests(REQUEST).map(({ body }) => ((body as FinancialFitCheckRequest).sadeceTalepKontroluYap ? 'check' : 'order'));
+    backend
+      .requests(REQUEST)
+      .map(({ body }) => (body?.sadeceTalepKontroluYap ? 'check' : 'order'));
   return { backend, sent, settle };
 }
 
@@ -57,11 +57,12 @@ it('checks, orders once, and orders another on the same day only when told to', 
 it('starts nothing from the page below while a check runs, and orders nothing for a page that was left', async () => {
   const { backend, sent, settle } = await openAsMember();
   await pressText('İncele');
-  backend.delay(REQUEST, 1500);
+  const reply = backend.hang(REQUEST);
   await press(SAMPLE_BUY);
   await move(goBack);
   await pressText('Satın Al');
   await waitFor(() => expect(sent()).toEqual(['check']));
+  reply();
   await settle();
   expect(sent()).toEqual(['check']);
   await reach('FinancialFitTutorial');
@@ -120,6 +121,7 @@ it.each([
 ])("opens the advisor's address %s %i times", async (address, times) => {
   provideBuiltInContent(contentWith({ 'financialfit.mynoteadvisorinformationlink': { tr: address } }));
   await openAsGuest();
+  jest.mocked(addressOpener.open).mockClear();
   await pressText('Detaylı Bilgi');
   expect(addressOpener.open).toHaveBeenCalledTimes(times);
 });

@@ -1,11 +1,11 @@
-import { connectBackend } from '@test/connectBackend';
-import { renderNavigator } from '@test/renderNavigator';
-import { pressText, reach } from '@test/memberSteps';
 import { screen } from '@testing-library/react-native';
 
 import { provideBuiltInContent } from '@/services/content/currentContent';
 import { contentWith, SERVED_CONTENT } from '@backend/world/content';
 import { aCompanyMember } from '@backend/world/members';
+import { connectBackend } from '@test/connectBackend';
+import { pressText, reach } from '@test/memberSteps';
+import { renderNavigator } from '@test/renderNavigator';
 import { openLink } from '@test/renderNavigator';
 
 it.each([

@@ -1,15 +1,16 @@
-import { goBack } from '@/navigation/navigationService';
-import { Endpoints } from '@/services/endpoints';
-import { connectBackend } from '@test/connectBackend';
-import { renderNavigator, move } from '@test/renderNavigator';
-import { pressText, reach } from '@test/memberSteps';
 import { screen, waitFor } from '@testing-library/react-native';
 
+import { goBack } from '@/navigation/navigationService';
+import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
+import { aMember } from '@backend/world/members';
+import { connectBackend } from '@test/connectBackend';
+import { pressText, reach } from '@test/memberSteps';
 import { press } from '@test/memberSteps';
+import { renderNavigator, move } from '@test/renderNavigator';
 
 const HEALTH = Endpoints.Discover.HealthService;
-const PACKAGES = '/payment/my-packages';
+const PACKAGES = Endpoints.Payment.MyPackages;
 const ALERT_CARD = 'discover_card_healthServiceCard_alertService';
 const GENERAL_TEXT = /^Limit ve harcamalarınız için uyarı oluşturun/;
 
@@ -19,7 +20,7 @@ const owning = (userType: string, productId: unknown) => ({
 });
 
 it('asks nothing for a guest, whom the alert card leads to the product page', async () => {
-  const backend = await connectBackend();
+  const backend = await connectBackend({ members: [aMember()] });
   await renderNavigator({ link: 'discover' });
   await pressText(GENERAL_TEXT);
   await reach('AlertServiceTutorial');
@@ -31,17 +32,17 @@ it.each([
   ['Y', 15, 'AlertServiceTutorial'],
   ['T', '15', 'AlertServiceTutorial'],
 ])('leads the owner of a %s package with product %j to %s', async (userType, productId, route) => {
-  const backend = await connectBackend();
+  const backend = await connectBackend({ members: [aMember()] });
   backend.answer(PACKAGES, owning(userType, productId));
   const { store } = await renderNavigator({ loggedIn: { backend }, link: 'discover' });
   await screen.findByText(GENERAL_TEXT);
-  await waitFor(() => expect(store.getState().loading.count).toBe(0));
+  await waitFor(() => expect(store.getState().auth.loadingCounter).toBe(0));
   await press(ALERT_CARD);
   await reach(route);
 });
 
 it('asks for both again at each return, and goes by the newest replies', async () => {
-  const backend = await connectBackend();
+  const backend = await connectBackend({ members: [aMember()] });
   backend.answer(PACKAGES, owning('T', 15));
   const { store } = await renderNavigator({ loggedIn: { backend }, link: 'discover' });
   await screen.findByText(GENERAL_TEXT);
@@ -52,7 +53,7 @@ it('asks for both again at each return, and goes by the newest replies', async (
   backend.answer(HEALTH, { ...accepted, aciklama: 'Süreniz doldu.' });
   await move(goBack);
   await screen.findByText('Süreniz doldu.');
-  await waitFor(() => expect(store.getState().loading.count).toBe(0));
+  await waitFor(() => expect(store.getState().auth.loadingCounter).toBe(0));
   await press(ALERT_CARD);
   await reach('AlertServiceTutorial');
   const body = { baslangicTarih: expect.stringMatching(/^\d{8}$/) };
@@ -60,7 +61,7 @@ it('asks for both again at each return, and goes by the newest replies', async (
 });
 
 it('says that the packages could not be read, and tries again', async () => {
-  const backend = await connectBackend();
+  const backend = await connectBackend({ members: [aMember()] });
   backend.fail(PACKAGES, 500);
   await renderNavigator({ loggedIn: { backend }, link: 'discover' });
   await screen.findByText('Bilgiler şu anda görüntülenemiyor.');

@@ -20,7 +20,7 @@ export function VeltoraAcademyDetail({ route }: ScreenProps<'VeltoraAcademyDetai
   const { t } = useAppTranslation();
   const article = useVeltoraAcademyCms().getContentByKey(route.params?.id);
 
-  // The header measures its title once, and a link can put another article on this page.
+  // A link can put another article on this page: the key makes it start at the top.
   return (
     <ScreenWrapper
       key={article?.key}
@@ -35,8 +35,9 @@ export function VeltoraAcademyDetail({ route }: ScreenProps<'VeltoraAcademyDetai
 function Article({ article: { desc, date, image, detail = '' } }: { article: AcademyContentItem }) {
   const styles = useThemedStyle(veltoraAcademyDetailStyle);
 
+  // With no control in it, a keyboard could not scroll the page.
   return (
-    <View style={styles.page}>
+    <View tabIndex={0} style={styles.page}>
       <View style={styles.lead}>
         <Text variant="md" style={styles.summary}>
           {desc}

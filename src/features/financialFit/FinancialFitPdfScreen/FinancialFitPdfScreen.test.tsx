@@ -1,14 +1,14 @@
-import { navigate, goBack } from '@/navigation/navigationService';
-import { Endpoints } from '@/services/endpoints';
-import { connectBackend } from '@test/connectBackend';
-import { renderNavigator, move } from '@test/renderNavigator';
 import { screen } from '@testing-library/react-native';
 
+import { navigate, goBack } from '@/navigation/navigationService';
+import { Endpoints } from '@/services/endpoints';
 import { setAccountInfo } from '@/store/authSection';
 import { accepted } from '@backend/envelope';
+import { connectBackend } from '@test/connectBackend';
 import { press } from '@test/memberSteps';
 import { pdfFiles } from '@test/platform/pdf/pdfFile';
 import { sharePdf } from '@test/platform/share/shareFile';
+import { renderNavigator, move } from '@test/renderNavigator';
 
 import type { FinancialFitPdfParams } from '../financialFitRoutes';
 
@@ -31,9 +31,13 @@ it.each([
 ])('with the tax number %j asks once as %s, shares the text as it came and leaves no file', async (vkn, requester) => {
   const backend = await open(REPORT, { ...accepted, raporPdfIcerik: 'QUJD\r\nREVG' }, vkn);
   await press(SHARE);
-  expect(backend.requests(PDF)).toMatchObject([{ body: { raporReferansNo: 'NA1', talepId: 123, talepEdenKimlikNo: requester } }]);
+  expect(backend.requests(PDF)).toMatchObject([
+    { body: { raporReferansNo: 'NA1', talepId: 123, talepEdenKimlikNo: requester } },
+  ]);
   expect([...pdfFiles]).toEqual([['file:///cache/fit_report_123.pdf', 'QUJDREVG']]);
-  expect(sharePdf).toHaveBeenCalledWith(expect.objectContaining({ base64: 'QUJD\r\nREVG', fileName: 'Revurazo Rud Raporu.pdf' }));
+  expect(sharePdf).toHaveBeenCalledWith(
+    expect.objectContaining({ base64: 'QUJD\r\nREVG', fileName: 'Revurazo Rud Raporu.pdf' }),
+  );
 
   await move(goBack);
   expect(pdfFiles.size).toBe(0);

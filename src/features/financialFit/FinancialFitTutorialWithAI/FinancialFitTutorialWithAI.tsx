@@ -42,7 +42,8 @@ export function FinancialFitTutorialWithAI() {
         </PageFooter>
       }
     >
-      <View style={styles.page}>
+      {/* With no control in it, a keyboard could not scroll the page. */}
+      <View tabIndex={0} style={styles.page}>
         <Text {...IDs.text('description')} variant="md" style={styles.lead}>
           {c('financialfit.aifinancialfit.title').desc}
         </Text>
