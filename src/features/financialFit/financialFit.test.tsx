@@ -58,7 +58,8 @@ it('starts nothing from the page below while a check runs, and orders nothing fo
   const { backend, sent, settle } = await openAsMember();
   await pressText('İncele');
   const reply = backend.hang(REQUEST);
-  await press(SAMPLE_BUY);
+  const buy = await screen.findByTestId(SAMPLE_BUY);
+  await move(() => fireEvent.press(buy));
   await move(goBack);
   await pressText('Satın Al');
   await waitFor(() => expect(sent()).toEqual(['check']));
