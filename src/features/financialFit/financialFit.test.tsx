@@ -26,10 +26,7 @@ async function openAsMember(member = aMember()) {
   await move(() => navigate('FinancialFitTutorial'));
   await waitFor(() => expect(backend.requests(Endpoints.Dashboard.FinancialFit)).toHaveLength(1));
   await settle();
-  const sent = () =>
-    backend
-      .requests(REQUEST)
-      .map(({ body }) => (body?.sadeceTalepKontroluYap ? 'check' : 'order'));
+  const sent = () => backend.requests(REQUEST).map(({ body }) => (body?.sadeceTalepKontroluYap ? 'check' : 'order'));
   return { backend, sent, settle };
 }
 
