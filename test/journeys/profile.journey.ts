@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 
 import type { Page } from '@playwright/test';
 
+import { Endpoints } from '@/services/endpoints';
 import { aMember } from '@backend/world/members';
 
 import { expect, test } from './journey';
@@ -46,6 +47,7 @@ test('a member sets a photo and consents, and takes the membership agreement', a
 });
 
 test('a guest looks for an answer, and then writes to us', async ({ page, backend }) => {
+  await page.setViewportSize({ width: 360, height: 480 });
   await openApp(page, '/help');
   await page.getByText('Sıkça Sorulan Sorular').click();
   await page.getByPlaceholder('Ara').pressSequentially('sifremi unuttum');
@@ -59,7 +61,13 @@ test('a guest looks for an answer, and then writes to us', async ({ page, backen
   await page.getByLabel('T.C. Kimlik Numarası').fill('20000000282');
   await page.getByLabel('E-posta').fill('ece@example.com');
   await page.getByLabel('Açıklama').pressSequentially('Merhaba: bir #sorum var.');
-  await page.getByText('Gönder', { exact: true }).click();
+  const send = page.getByRole('button', { name: 'Gönder', exact: true });
+  backend.drop(Endpoints.Contact.SendMail);
+  await send.click();
+  await expect(page.getByText(/Beklenmeyen bir hata/)).toBeInViewport({ ratio: 1 });
+
+  backend.restore(Endpoints.Contact.SendMail);
+  await send.click();
   await expect(page.getByText('Teşekkürler!')).toBeVisible();
   expect(backend.world.letters).toMatchObject([{ tckn: '20000000282', text: 'Merhaba bir sorum var.' }]);
 });

@@ -23,7 +23,7 @@ import { DEFAULT_HEADER_PADDING, Header, type HeaderProps } from '../Header/Head
 import { KeyboardScrollView } from '../KeyboardScrollView/KeyboardScrollView';
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
-import { ScreenWrapperContext, type ScreenWrapperContextValue } from './ScreenWrapperContext';
+import { ScreenWrapperContext, ScrollToTopContext, type ScreenWrapperContextValue } from './ScreenWrapperContext';
 import { whileShown } from './whileShown';
 
 export interface ScreenWrapperHandle {
@@ -63,7 +63,8 @@ export function ScreenWrapper({
   const [titleHeight, setTitleHeight] = useState<number>();
   const wiring = useScrollWiring(headerProps?.animatedHeader !== false, titleHeight);
   const scrollView = useRef<ScrollView>(null);
-  useImperativeHandle(ref, () => ({ scrollToTop: () => scrollView.current?.scrollTo({ x: 0, y: 0, animated: true }) }));
+  const scrollToTop = () => scrollView.current?.scrollTo({ x: 0, y: 0, animated: true });
+  useImperativeHandle(ref, () => ({ scrollToTop }));
 
   const titleKey = headerTitles[screenName];
   const makesRoomForTitle = showHeader && wiring.animatedHeader && typeof children !== 'function';
@@ -104,7 +105,7 @@ export function ScreenWrapper({
               style={styles.fill}
               contentContainerStyle={styles.grow}
             >
-              {body}
+              <ScrollToTopContext value={scrollToTop}>{body}</ScrollToTopContext>
             </KeyboardScrollView>
           ) : (
             body

@@ -1,7 +1,7 @@
 import { useWatch, type UseFormReturn } from 'react-hook-form';
 import { View } from 'react-native';
 
-import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
+import { TopErrorLine } from '@/components/AlertMessage/TopErrorLine';
 import { Button } from '@/components/Button/Button';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { ElementIDs } from '@/components/elementIds/elementIds';
@@ -26,19 +26,14 @@ const NOTICES: { name: NoticeField; title: string }[] = [
   { name: 'latency', title: 'financialnotificationsettings.delaywarning.title' },
 ];
 
-interface AlertSettingsFormProps {
-  configuration: AlertConfiguration;
-  showFailure: () => void;
-}
-
-export function AlertSettingsForm({ configuration, showFailure }: AlertSettingsFormProps) {
+export function AlertSettingsForm({ configuration }: { configuration: AlertConfiguration }) {
   const styles = useThemedStyle(createFinancialAlertStyle);
   const { t, c } = useAppTranslation();
-  const { methods, initialValues, unsavedSheet, save } = useCreateFinancialAlert(configuration, showFailure);
+  const { methods, initialValues, unsavedSheet, save } = useCreateFinancialAlert(configuration);
 
   return (
     <>
-      <ErrorLine />
+      <TopErrorLine />
       <View>
         <Thresholds methods={methods} initialValues={initialValues} />
       </View>

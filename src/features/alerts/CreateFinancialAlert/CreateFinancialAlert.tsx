@@ -1,9 +1,8 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { ReadState } from '@/components/ReadState/ReadState';
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
-import { ScreenWrapper, type ScreenWrapperHandle } from '@/components/ScreenWrapper/ScreenWrapper';
+import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { ScreenProps } from '@/navigation/routeParams';
@@ -18,14 +17,12 @@ import { createFinancialAlertStyle } from './createFinancialAlertStyle';
 export function CreateFinancialAlert({ route }: ScreenProps<'CreateFinancialAlert'>) {
   const styles = useThemedStyle(createFinancialAlertStyle);
   const { t, c } = useAppTranslation();
-  const frame = useRef<ScreenWrapperHandle>(null);
   const given = route.params?.alertConf;
   const fetched = useRead(alertService.endpoints.getNoticeConf, given ? SKIP : undefined, readAlertConfiguration);
   const configuration = given ?? fetched.value;
 
   return (
     <ScreenWrapper
-      ref={frame}
       screenName={ScreenNames.CreateFinancialAlert}
       headerProps={{ title: t('alertservice.financialnotificationsettings.button') }}
     >
@@ -33,11 +30,7 @@ export function CreateFinancialAlert({ route }: ScreenProps<'CreateFinancialAler
         <Text variant="md" style={styles.introduction}>
           {c('financialnotificationsettings.title').desc}
         </Text>
-        {configuration ? (
-          <AlertSettingsForm configuration={configuration} showFailure={() => frame.current?.scrollToTop()} />
-        ) : (
-          <ReadState read={fetched} />
-        )}
+        {configuration ? <AlertSettingsForm configuration={configuration} /> : <ReadState read={fetched} />}
       </View>
     </ScreenWrapper>
   );

@@ -15,8 +15,8 @@ import type { AlertConfiguration } from '../alertTypes';
 import { constructDefinitionDetails, formValuesOf, isChanged, type FinancialAlertFormValues } from './alertRules';
 import { createFinancialAlertFormSchema } from './createFinancialAlertForm';
 
-/** The form, its save and its way back. `showFailure` brings the error line into sight. */
-export function useCreateFinancialAlert(configuration: AlertConfiguration, showFailure: () => void) {
+/** The form, its save and its way back. */
+export function useCreateFinancialAlert(configuration: AlertConfiguration) {
   const { t } = useAppTranslation();
   const [{ email1Status, uyariId, smsStatus, uyariTanimDetaylari }] = useState(configuration);
   const stored = uyariTanimDetaylari ?? {};
@@ -36,10 +36,7 @@ export function useCreateFinancialAlert(configuration: AlertConfiguration, showF
   async function saveUpdate(values: FinancialAlertFormValues) {
     if (!isChanged(values, stored)) return;
     const rules = constructDefinitionDetails(values, stored, new Date());
-    await saving.send(
-      { email1Status, uyariId, smsStatus, uyariTanimDetaylari: rules },
-      { onSuccess: showResults, onFailure: showFailure },
-    );
+    await saving.send({ email1Status, uyariId, smsStatus, uyariTanimDetaylari: rules }, { onSuccess: showResults });
   }
 
   function handleGoBack() {
