@@ -1,14 +1,9 @@
-import { isRecord } from '../isRecord';
-import { errorBodyOf, isApiError } from './apiError';
+import { errorBodyOf } from './apiError';
 
-/** One text for a failed request: the server's own, where it sent one. Empty when nothing failed. */
+/** The server's own words in the body of a failed request, or nothing: a status or an exception tells a member nothing. */
 export function serializedRtkError(failure: unknown): string {
-  if (!failure) return '';
-  if (!isApiError(failure)) return (isRecord(failure) && textIn(failure.message)) || 'Bilinmeyen Hata!';
-  const body = errorBodyOf(failure);
-  if ('errorMessage' in body) return textIn(body.errorMessage);
-  if ('hataMesaji' in body) return textIn(body.hataMesaji);
-  return failure.error || `Hata: ${failure.status}`;
+  const { errorMessage, hataMesaji } = errorBodyOf(failure);
+  return textIn(errorMessage) || textIn(hataMesaji);
 }
 
 const textIn = (field: unknown) => (typeof field === 'string' ? field : '');

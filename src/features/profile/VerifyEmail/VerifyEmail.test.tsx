@@ -48,6 +48,13 @@ it('sends the mail again for an unchanged address that is not verified', async (
   await reach('ResultScreen');
 });
 
+it.each(['fail', 'drop'] as const)("tells in a member's words of a save that the server lets %s", async trouble => {
+  const backend = await open(false, 'Lütfen E-Posta adresinizi doğrulayın');
+  backend[trouble](SaveEmail);
+  await press(VERIFY);
+  expect(await screen.findByText(/^Beklenmeyen bir hata/)).toBeVisible();
+});
+
 it('takes no address from a link, and calls none unverified that it could not ask about', async () => {
   const backend = await connectBackend();
   await renderNavigator({ loggedIn: { backend } });
