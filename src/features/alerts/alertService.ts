@@ -8,15 +8,24 @@ import type { AlertConfiguration, AlertResultsRequest, AlertResultsResponse, Ale
 
 const { Alert } = Endpoints;
 
+const askForConfiguration = post(Alert.NoticeQuery, { islemKodu: 'UYARI_SORGULAMA' });
+
 export const alertService = apiService.injectEndpoints({
   endpoints: build => ({
     // The compass asks the same path with an empty body, and keeps the reply. This one is always fresh.
-    getNoticeConf: build.mutation<AlertConfiguration, void>({
-      query: () => post(Alert.NoticeQuery)({ islemKodu: 'UYARI_SORGULAMA' }),
-    }),
+    getNoticeConf: build.mutation<AlertConfiguration, void>({ query: askForConfiguration }),
     /** Takes all rules: one that is left out is removed. */
     saveUpdateNotice: build.mutation<ApiResponseEnvelope, AlertSet>({ query: post(Alert.NoticeSaveUpdate) }),
-    resultWatch: build.mutation<AlertResultsResponse, AlertResultsRequest>({ query: post(Alert.ResultWatch) }),
+    /** The results are asked for by the identifier in a fresh configuration, even in a refused one. */
+    resultWatch: build.mutation<AlertResultsResponse, void>({
+      async queryFn(_argument, _api, _options, send) {
+        const configuration = await send(askForConfiguration());
+        if (configuration.error) return configuration;
+        const request: AlertResultsRequest = { uyariId: (configuration.data as AlertConfiguration).uyariId };
+        const results = await send(post(Alert.ResultWatch)(request));
+        return results.error ? results : { ...results, data: results.data as AlertResultsResponse };
+      },
+    }),
   }),
 });
 
