@@ -21,5 +21,5 @@ export const addressOpener = {
   },
   canOpen: async (address: string) => [...PAGES, ...OTHER_APPLICATIONS].includes(schemeOf(address)),
   openSettings: async () => {},
-  storePage: config.STORE_URL_IOS,
+  storePage: config.STORE_URL_ANDROID,
 };
