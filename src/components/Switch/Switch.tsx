@@ -7,6 +7,8 @@ import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity, type TouchableOpacityProps } from '../TouchableOpacity/TouchableOpacity';
 
 interface SwitchProps extends Pick<TouchableOpacityProps, 'testID' | 'accessibilityLabel' | 'disabled'> {
+  /** What a screen reader says, since the switch shows no text. */
+  'aria-label': string;
   value: boolean;
   onValueChange: (value: boolean) => void;
 }
@@ -16,7 +18,7 @@ const THUMB = 24;
 const RIM = 2;
 const TRAVEL = WIDTH - THUMB - 2 * RIM;
 
-/** On or off, drawn alike everywhere. It has no text of its own: name it by `accessibilityLabel`. */
+/** On or off, drawn alike everywhere. */
 export function Switch({ value, onValueChange, ...props }: SwitchProps) {
   const styles = useThemedStyle(switchStyle);
   const target = value ? TRAVEL : 0;

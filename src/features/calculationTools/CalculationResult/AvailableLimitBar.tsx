@@ -29,10 +29,10 @@ export function AvailableLimitBar({ progress, label }: { progress: number; label
   return (
     <View style={styles.row}>
       <View
-        testID={IDs.progressBar.testID}
+        {...IDs.progressBar}
         accessible
         role="progressbar"
-        aria-label={label}
+        accessibilityLabel={IDs.progressBar.accessibilityLabel ?? label}
         aria-valuetext={text}
         style={styles.track}
       >
@@ -44,7 +44,7 @@ export function AvailableLimitBar({ progress, label }: { progress: number; label
           </Animated.View>
         )}
       </View>
-      <Text testID={IDs.progressBar.testID} aria-hidden font="SpaceGroteskBold" variant="lg" color="accentText">
+      <Text {...IDs.progressBar} aria-hidden font="SpaceGroteskBold" variant="lg" color="accentText">
         {text}
       </Text>
     </View>

@@ -23,13 +23,7 @@ export function CalculationResult() {
   const { view, share, displayFinancialCards, gapSize } = useCalculationResults();
 
   const shareButton = view.hasFigures && (
-    <IconButton
-      testID={IDs.iconButton.testID}
-      aria-label={t('calculation.share')}
-      iconName="share"
-      size={24}
-      onPress={share}
-    />
+    <IconButton {...IDs.iconButton} aria-label={t('calculation.share')} iconName="share" size={24} onPress={share} />
   );
 
   return (

@@ -12,12 +12,7 @@ export function AppOwner() {
   return (
     <ProfilePage>
       {appOwnerFields.map(({ name, label, value }) => (
-        <ShownField
-          key={name}
-          testID={ElementIDs.input(ScreenNames.AppOwner, name).testID}
-          label={t(label)}
-          value={value}
-        />
+        <ShownField key={name} {...ElementIDs.input(ScreenNames.AppOwner, name)} label={t(label)} value={value} />
       ))}
     </ProfilePage>
   );

@@ -27,7 +27,8 @@ const screen = ScreenNames.Appearance;
 
 export function AppearanceRowCard({ name, mode, isChosen, disabled, onPress, ...ids }: AppearanceRowCardProps) {
   const styles = useThemedStyle(settingRowStyle);
-  const { value, image } = useAppTranslation().c(name);
+  const { t, c } = useAppTranslation();
+  const { image } = c(name);
 
   return (
     <View style={disabled && styles.disabled}>
@@ -40,12 +41,12 @@ export function AppearanceRowCard({ name, mode, isChosen, disabled, onPress, ...
       >
         {image ? <RemoteSvg uri={storageUri(image)} /> : null}
         <Text {...ElementIDs.text(screen, `appearance-${mode}`)} font="DMSansMedium" variant="md" style={styles.label}>
-          {value}
+          {t(name)}
         </Text>
         {mode === 'system' ? (
           <Switch
             {...ElementIDs.button(screen, 'appearance-switch-button')}
-            accessibilityLabel={value}
+            aria-label={t(name)}
             value={isChosen}
             disabled={disabled}
             onValueChange={onPress}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Button } from '@/components/Button/Button';
+import { fixedID } from '@/components/elementIds/elementIds';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ReadState } from '@/components/ReadState/ReadState';
@@ -39,8 +40,8 @@ export function ContactPermissions() {
                   {t(label)}
                 </Text>
                 <Switch
-                  testID={`${name}_switch_${index}`}
-                  accessibilityLabel={t(label)}
+                  {...fixedID(`${name}_switch_${index}`)}
+                  aria-label={t(label)}
                   value={prefs[name]}
                   onValueChange={isAllowed => choose(name, isAllowed)}
                 />

@@ -31,7 +31,7 @@ export function FrequentlyAskedQuestions() {
       <View style={styles.bar}>
         <SearchInput
           {...IDs.searchInput}
-          accessibilityLabel={t('common.search')}
+          aria-label={t('common.search')}
           placeholder={t('common.search')}
           // Android's keyboard without suggestions; the others take their usual one.
           keyboardType="visible-password"

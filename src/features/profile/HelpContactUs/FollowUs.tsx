@@ -78,7 +78,7 @@ function AccountButton({ item }: { item: FollowUsItem }) {
   const open = () => void openAccount(item).catch(error => log.debug('An account was not opened:', error));
 
   return (
-    <TouchableOpacity accessibilityLabel={item.title} onPress={open} style={styles.button}>
+    <TouchableOpacity aria-label={item.title} onPress={open} style={styles.button}>
       {item.image ? <RemoteSvg uri={storageUri(item.image)} width={28} height={28} /> : null}
     </TouchableOpacity>
   );

@@ -26,7 +26,7 @@ export function ProfileAvatar({ isAuthenticated, onPress }: ProfileAvatarProps) 
   return (
     <TouchableOpacity
       {...ProfileIDs.profilePhoto}
-      accessibilityLabel={t('profile.photo.change')}
+      aria-label={t('profile.photo.change')}
       disabled={!isAuthenticated}
       onPress={onPress}
       style={styles.avatar}

@@ -33,7 +33,7 @@ export function DescriptionBox({ form }: { form: UseFormReturn<WriteToUsValues> 
       <View style={[frame.box, styles.box, isFocused && styles.focused, Boolean(message) && frame.failed]}>
         <FieldText
           {...focusProps}
-          accessibilityLabel={label}
+          aria-label={label}
           multiline
           autoCapitalize="sentences"
           maxLength={MAX_DESCRIPTION_LENGTH}

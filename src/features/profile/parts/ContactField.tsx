@@ -12,16 +12,9 @@ interface ContactFieldProps {
 
 /** A number or an address that is changed on a page of its own. All of it is one button. */
 export function ContactField({ name, label, value, onPress }: ContactFieldProps) {
-  const { testID } = ElementIDs.input(ScreenNames.ContactInfo, name);
-
   return (
-    <TouchableOpacity
-      {...ElementIDs.button(ScreenNames.ContactInfo, name)}
-      accessibilityLabel={`${label} ${value}`}
-      activeOpacity={1}
-      onPress={onPress}
-    >
-      <ShownField {...{ testID, label, value }} hasArrow />
+    <TouchableOpacity {...ElementIDs.button(ScreenNames.ContactInfo, name)} activeOpacity={1} onPress={onPress}>
+      <ShownField {...ElementIDs.input(ScreenNames.ContactInfo, name)} {...{ label, value }} hasArrow />
     </TouchableOpacity>
   );
 }

@@ -25,7 +25,7 @@ export function ProfileFields({ screen, profile, names }: ProfileFieldsProps) {
   return names.map(name => (
     <ShownField
       key={name}
-      testID={ElementIDs.input(screen, FIELDS[name].id).testID}
+      {...ElementIDs.input(screen, FIELDS[name].id)}
       label={t(FIELDS[name].label)}
       value={profile[name]}
     />

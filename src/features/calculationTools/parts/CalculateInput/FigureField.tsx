@@ -47,7 +47,7 @@ export function FigureField(props: CalculateInputProps) {
 
   return (
     <Pressable
-      testID={ids.inputContainer.testID}
+      {...ids.inputContainer}
       accessible={false}
       tabIndex={-1}
       onPress={() => formatted.ref.current?.focus()}
@@ -64,8 +64,8 @@ export function FigureField(props: CalculateInputProps) {
           </Text>
           <FieldText
             {...{ maxLength, keyboardType, placeholder, ...formatted, ...focusProps }}
-            testID={ids.textInput.testID}
-            accessibilityLabel={label}
+            {...ids.textInput}
+            aria-label={label}
             autoComplete="off"
             placeholderTextColor={colors.body450}
             style={[styles.value, styles.input]}

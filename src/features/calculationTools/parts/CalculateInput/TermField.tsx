@@ -44,7 +44,7 @@ export function TermField({ control, name, label, defaultSelection, validationRu
       </View>
       {loanType.termNote && (
         <View {...ids.infoRow} style={styles.infoRow}>
-          <Icon testID={ids.infoIcon.testID} name="infoMessage" size={16} />
+          <Icon {...ids.infoIcon} name="infoMessage" size={16} />
           <Text {...ids.infoText} variant="xs" color="body500" style={styles.infoText}>
             {t(loanType.termNote)}
           </Text>

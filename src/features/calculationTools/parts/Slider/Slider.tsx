@@ -20,7 +20,8 @@ interface SliderProps {
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
-const idOf = (name: string) => ElementIDs.text('screen', name).testID;
+const idOf = (name: string) => ElementIDs.text('screen', name);
+const THUMB = idOf('tick');
 
 /** Chooses a loan's term by finger, mouse, arrow keys or screen reader. */
 export function Slider({ max, label, onValueChange }: SliderProps) {
@@ -35,7 +36,7 @@ export function Slider({ max, label, onValueChange }: SliderProps) {
 
   return (
     <View
-      testID={idOf('sliderContainer')}
+      {...idOf('sliderContainer')}
       style={styles.track}
       onLayout={event => setTrackWidth(event.nativeEvent.layout.width)}
     >
@@ -43,20 +44,20 @@ export function Slider({ max, label, onValueChange }: SliderProps) {
       {steps.map((months, index) => (
         <View
           key={months}
-          testID={idOf(String(index))}
+          {...idOf(String(index))}
           style={[styles.stop, { left: `${(100 * index) / Math.max(steps.length - 1, 1)}%` }]}
         >
-          <View testID={idOf(`tick_${index}`)} style={styles.tick} />
+          <View {...idOf(`tick_${index}`)} style={styles.tick} />
         </View>
       ))}
       <Animated.View
         {...dragHandlers}
         ref={thumb}
-        testID={idOf('tick')}
+        testID={THUMB.testID}
         accessible
         tabIndex={0}
         role="slider"
-        aria-label={label}
+        accessibilityLabel={THUMB.accessibilityLabel ?? label}
         aria-valuemin={steps[0]}
         aria-valuemax={steps.at(-1)}
         aria-valuenow={value}
