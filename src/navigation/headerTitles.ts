@@ -1,7 +1,7 @@
-import type { ScreenName } from './screenNames';
+import type { ScreenName, UnroutedName } from './screenNames';
 
 /** What a screen's header says: a content key, or a Turkish title that is the same in both languages. */
-export const headerTitles: Partial<Record<ScreenName, string>> = {
+export const headerTitles: Partial<Record<ScreenName | UnroutedName, string>> = {
   Register: 'Kayıt Ol',
   Login: 'Giriş Yap',
   CalculationTools: 'Hesaplama Araçları',

@@ -8,9 +8,9 @@ export interface DeclaredParams {
   BottomNavigation: { screen?: TabName };
 }
 
-/** A link or a reload can open any screen without its parameters. A route that is not declared yet takes any record. */
+/** A link or a reload can open any screen without its parameters. One that is not declared does not compile. */
 export type RouteParams = {
-  [Name in ScreenName]: (Name extends keyof DeclaredParams ? DeclaredParams[Name] : object) | undefined;
+  [Name in ScreenName]: DeclaredParams[Name] | undefined;
 };
 
 /** A route to open, with the parameters that go with its name. */

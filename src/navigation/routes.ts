@@ -16,8 +16,8 @@ import type { Routes } from './stacks/route';
 import { Tabs } from './stacks/Tabs';
 import { VeltoraCreditScoreStack } from './stacks/VeltoraCreditScoreStack';
 
-/** Every screen of the application. */
-export const routes: Routes = {
+/** Every screen of the application. A name without its line does not compile. */
+export const routes: Required<Routes> = {
   ...FirstRoutes,
   ...PreAuthStack,
   ...Tabs,

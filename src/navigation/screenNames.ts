@@ -21,7 +21,6 @@ const NAMES = [
   'CalculationResult',
   'FinancialCompass',
   'CreditCardDetail',
-  'ClosedCreditCardDetail',
   'ClosedCreditCard',
   'Otp',
   'UserIdentityStep',
@@ -41,7 +40,6 @@ const NAMES = [
   'Security',
   'InvoiceSettings',
   'InvoicePreferences',
-  'CreditScore',
   'CreditScoreTutorial',
   'CreditScoreDetail',
   'ReportPreview',
@@ -50,13 +48,11 @@ const NAMES = [
   'HelpContactUs',
   'FrequentlyAskedQuestions',
   'CreditDetail',
-  'ClosedCreditDetail',
   'PaymentPerformanceDetail',
   'ClosedCredits',
   'CreditsPaymentPerformanceDetail',
   'OverdraftAccountDetail',
   'ClosedOverdraftAccountDetail',
-  'ClosedOverdraftAccount',
   'AboutApp',
   'LegalNotices',
   'AppOwner',
@@ -115,7 +111,6 @@ const NAMES = [
   'FinancialFitTutorial',
   'PastReports',
   'FinancialFitTutorialWithAI',
-  'RealPersonReport',
   'QRCodeCheckReportTutorial',
   'FinancialFitPdfScreen',
   'CheckRegistrationNonLoginSteps',
@@ -133,8 +128,6 @@ const NAMES = [
   'CheckReportPurchase',
   'PresentedCheckDetails',
   'PostDatedCheckDetails',
-  'CheckDetailsDrawn',
-  'CautiousCheckDetails',
   'CommercialRiskReportTutorial',
   'FinancialCompassCommercial',
   'CheckReportPurchaseForOther',
@@ -149,6 +142,9 @@ const NAMES = [
 ] as const;
 
 export type ScreenName = (typeof NAMES)[number];
+
+/** These have a title or a layout, but no route: nothing can be opened under them. */
+export type UnroutedName = 'CreditScore' | 'ClosedCreditCardDetail' | 'ClosedCreditDetail' | 'ClosedOverdraftAccount';
 
 /** Every route name of the application; each entry holds its own name. */
 export const ScreenNames = Object.fromEntries(NAMES.map(name => [name, name])) as {

@@ -1,4 +1,4 @@
-import type { ScreenName } from './screenNames';
+import type { ScreenName, UnroutedName } from './screenNames';
 
 type SafeEdge = 'top' | 'bottom' | 'left' | 'right';
 
@@ -28,7 +28,7 @@ const ALL_BUT_BOTTOM = ['top', ...SIDES] as const;
 const ALL_BUT_TOP = ['bottom', ...SIDES] as const;
 const ALL_EDGES = ['top', 'bottom', ...SIDES] as const;
 
-const screenConfig: Partial<Record<ScreenName, Partial<ScreenLayoutConfig>>> = {
+const screenConfig: Partial<Record<ScreenName | UnroutedName, Partial<ScreenLayoutConfig>>> = {
   AboutApp: { keyboardAvoid: false },
   AgreementList: { scrollable: false, keyboardAvoid: false, safeEdges: ALL_EDGES },
   AgreementPdf: { scrollable: false, keyboardAvoid: false },

@@ -31,7 +31,7 @@ function addressesOf(trail: Destination[]) {
 
 /** Codes, payments and results are reached by their own steps alone. */
 function isStep(name: ScreenName) {
-  const { noBackSwipe, presentation } = routes[name] ?? {};
+  const { noBackSwipe, presentation } = routes[name];
   return Boolean(noBackSwipe || presentation) || name === ScreenNames.ResetPassword;
 }
 

@@ -8,7 +8,7 @@ import { routes } from './routes';
 import type { ScreenName } from './screenNames';
 
 export function allowsBackSwipe(name: string) {
-  const { noBackSwipe, presentation } = routes[name as ScreenName] ?? {};
+  const { noBackSwipe, presentation } = routes[name as ScreenName];
   return !noBackSwipe && presentation !== 'fullScreenModal';
 }
 

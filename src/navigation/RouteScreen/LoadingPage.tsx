@@ -15,7 +15,7 @@ export function LoadingPage({ name }: { name: ScreenName }) {
   const { colors } = useTheme().theme;
   const { bgColor } = useScreenOptions(name);
   const [isSlow, setIsSlow] = useState(false);
-  const ground = routes[name]?.presentation === 'transparentModal' ? 'transparent' : bgColor;
+  const ground = routes[name].presentation === 'transparentModal' ? 'transparent' : bgColor;
 
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), SPINNER_DELAY_MS);

@@ -11,15 +11,15 @@ import { ProtectedRoute } from '../guard/ProtectedRoute';
 import type { ScreenProps } from '../routeParams';
 import { routes } from '../routes';
 import type { ScreenName } from '../screenNames';
+import { FailedPage } from './FailedPage';
 import { LoadingPage } from './LoadingPage';
-import { FailedPage, PlainPage } from './PlainPage';
 import { useScreenFile } from './screenFiles';
 
 /** Draws any route as its line in the route table says. */
 export function RouteScreen(props: { route: RouteProp<ParamListBase> }) {
   const { route } = props as ScreenProps<ScreenName>;
-  const { load, guarded } = routes[route.name] ?? {};
-  const page = load ? <FetchedScreen route={route} /> : <PlainPage name={route.name} />;
+  const { guarded } = routes[route.name];
+  const page = <FetchedScreen route={route} />;
   return <Announced name={route.name}>{guarded ? <ProtectedRoute>{page}</ProtectedRoute> : page}</Announced>;
 }
 
@@ -49,7 +49,7 @@ function FetchedScreen({ route }: ScreenProps<ScreenName>) {
       name={`The screen ${route.name}`}
       fallback={retry => <FailedPage name={route.name} onRetry={retry} />}
     >
-      {routes[route.name]?.framed ? <ScreenWrapper screenName={route.name}>{content}</ScreenWrapper> : content}
+      {routes[route.name].framed ? <ScreenWrapper screenName={route.name}>{content}</ScreenWrapper> : content}
     </ErrorBoundary>
   );
 }

@@ -19,7 +19,7 @@ const loaded = new Map<ScreenName, Screen>();
 async function fetchScreen(name: ScreenName) {
   try {
     // The route table has paired each screen with its own route's parameters.
-    const Screen = (await routes[name]?.load?.()) as Screen | undefined;
+    const Screen = (await routes[name].load?.()) as Screen | undefined;
     if (Screen) loaded.set(name, Screen);
     return Screen;
   } catch (error) {

@@ -1,6 +1,6 @@
 import type { Routes } from './route';
 
-export const AlertServiceStack: Routes = {
+export const AlertServiceStack = {
   AlertService: { load: async () => (await import('@/features/alerts/AlertService/AlertService')).AlertService },
 
   AlertServiceTutorial: {
@@ -13,4 +13,4 @@ export const AlertServiceStack: Routes = {
     load: async () =>
       (await import('@/features/alerts/CreateFinancialAlert/CreateFinancialAlert')).CreateFinancialAlert,
   },
-};
+} satisfies Routes;

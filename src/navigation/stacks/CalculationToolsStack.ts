@@ -1,6 +1,6 @@
 import { framed, type Routes } from './route';
 
-export const CalculationToolsStack: Routes = {
+export const CalculationToolsStack = {
   CalculationResult: {
     framed,
     title: 'Hesaplama Sonucu',
@@ -44,4 +44,4 @@ export const CalculationToolsStack: Routes = {
     load: async () =>
       (await import('@/features/calculationTools/CreditCardMinPayment/CreditCardMinPayment')).CreditCardMinPayment,
   },
-};
+} satisfies Routes;

@@ -1,6 +1,6 @@
 import { framed, noBackSwipe, type Routes } from './route';
 
-export const CommonStack: Routes = {
+export const CommonStack = {
   UpdatePhoneNumberFormStep: {
     framed,
     load: async () =>
@@ -39,4 +39,4 @@ export const CommonStack: Routes = {
     framed,
     load: async () => (await import('@/features/operations/CommercialSolution/CommercialSolution')).CommercialSolution,
   },
-};
+} satisfies Routes;

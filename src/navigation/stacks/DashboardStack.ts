@@ -1,6 +1,6 @@
 import { framed, guarded, type Routes } from './route';
 
-export const DashboardStack: Routes = {
+export const DashboardStack = {
   ReportPreview: { guarded, load: async () => (await import('@/features/dashboard/placeholderScreens')).ReportPreview },
 
   ReportPurchase: {
@@ -68,4 +68,4 @@ export const DashboardStack: Routes = {
     guarded,
     load: async () => (await import('@/features/operations/PastReports/PastReports')).PastReports,
   },
-};
+} satisfies Routes;

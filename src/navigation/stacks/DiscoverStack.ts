@@ -1,6 +1,6 @@
 import type { Routes } from './route';
 
-export const DiscoverStack: Routes = {
+export const DiscoverStack = {
   VeltoraAcademy: {
     load: async () => (await import('@/features/discover/VeltoraAcademy/VeltoraAcademy')).VeltoraAcademy,
   },
@@ -22,4 +22,4 @@ export const DiscoverStack: Routes = {
       (await import('@/features/financialFit/FinancialFitTutorialWithAI/FinancialFitTutorialWithAI'))
         .FinancialFitTutorialWithAI,
   },
-};
+} satisfies Routes;

@@ -1,6 +1,6 @@
 import { framed, guarded, type Routes } from './route';
 
-export const FinancialCompassStack: Routes = {
+export const FinancialCompassStack = {
   FinancialCompass: {
     framed,
     load: async () => (await import('@/features/financialCompass/FinancialCompass/FinancialCompass')).FinancialCompass,
@@ -71,4 +71,4 @@ export const FinancialCompassStack: Routes = {
     load: async () =>
       (await import('@/features/financialCompass/ClosedProducts/ClosedProducts')).ClosedOverdraftAccount,
   },
-};
+} satisfies Routes;

@@ -1,7 +1,7 @@
 import { framed, noBackSwipe, type Routes } from './route';
 
 /** When every open route has vanished, as the pre-login ones do, the first of these that exists takes over. */
-export const FirstRoutes: Routes = {
+export const FirstRoutes = {
   NotificationRequest: {
     framed,
     when: 'notificationStepDue',
@@ -16,4 +16,4 @@ export const FirstRoutes: Routes = {
   },
 
   BottomNavigation: { noBackSwipe },
-};
+} satisfies Routes;

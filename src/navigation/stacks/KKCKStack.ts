@@ -1,6 +1,6 @@
 import { framed, guarded, noBackSwipe, type Routes } from './route';
 
-export const KKCKStack: Routes = {
+export const KKCKStack = {
   CheckRegistrationNonLoginSteps: {
     when: 'guest',
     load: async () =>
@@ -114,4 +114,4 @@ export const KKCKStack: Routes = {
   CheckInfoSummary: {
     load: async () => (await import('@/features/chequeReports/CheckInfoSummary/CheckInfoSummary')).CheckInfoSummary,
   },
-};
+} satisfies Routes;

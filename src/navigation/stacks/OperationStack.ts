@@ -1,6 +1,6 @@
 import { guarded, type Routes } from './route';
 
-export const OperationStack: Routes = {
+export const OperationStack = {
   RiskReportDetail: {
     guarded,
     load: async () => (await import('@/features/riskReports/RiskReportDetail/RiskReportDetail')).RiskReportDetail,
@@ -30,4 +30,4 @@ export const OperationStack: Routes = {
       (await import('@/features/riskReports/NonPerformingLoansDetail/NonPerformingLoansDetail'))
         .NonPerformingLoansDetail,
   },
-};
+} satisfies Routes;

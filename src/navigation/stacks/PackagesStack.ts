@@ -1,6 +1,6 @@
 import { framed, guarded, noBackSwipe, type Routes } from './route';
 
-export const PackagesStack: Routes = {
+export const PackagesStack = {
   Packages: {
     framed,
     guarded,
@@ -53,4 +53,4 @@ export const PackagesStack: Routes = {
   },
 
   ShowPdf: { framed, noBackSwipe, load: async () => (await import('@/features/packages/ShowPdf/ShowPdf')).ShowPdf },
-};
+} satisfies Routes;

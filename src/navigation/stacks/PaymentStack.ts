@@ -1,6 +1,6 @@
 import { framed, noBackSwipe, type Routes } from './route';
 
-export const PaymentStack: Routes = {
+export const PaymentStack = {
   ThreeDSecure: {
     framed,
     noBackSwipe,
@@ -14,4 +14,4 @@ export const PaymentStack: Routes = {
     noBackSwipe,
     load: async () => (await import('@/features/payment/PaymentResult/PaymentResult')).PaymentResult,
   },
-};
+} satisfies Routes;

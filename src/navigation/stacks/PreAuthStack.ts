@@ -1,6 +1,6 @@
 import { framed, type Routes } from './route';
 
-export const PreAuthStack: Routes = {
+export const PreAuthStack = {
   CaptchaComponent: {
     when: 'guest',
     presentation: 'transparentModal',
@@ -45,4 +45,4 @@ export const PreAuthStack: Routes = {
     load: async () =>
       (await import('@/features/recovery/ForgotPasswordKrsStep/ForgotPasswordKrsStep')).ForgotPasswordKrsStep,
   },
-};
+} satisfies Routes;

@@ -1,6 +1,6 @@
 import { framed, guarded, type Routes } from './route';
 
-export const ProfileStack: Routes = {
+export const ProfileStack = {
   Security: { framed, guarded, load: async () => (await import('@/features/profile/Security/Security')).Security },
 
   Settings: { framed, guarded, load: async () => (await import('@/features/profile/Settings/Settings')).Settings },
@@ -205,4 +205,4 @@ export const ProfileStack: Routes = {
     guarded,
     load: async () => (await import('@/features/profile/OrganizationInfo/OrganizationInfo')).OrganizationInfo,
   },
-};
+} satisfies Routes;

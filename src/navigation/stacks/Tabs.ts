@@ -1,6 +1,6 @@
 import type { Routes } from './route';
 
-export const Tabs: Routes = {
+export const Tabs = {
   Dashboard: {
     title: 'Ana Sayfa',
     load: async () => (await import('@/features/dashboard/Dashboard/Dashboard')).Dashboard,
@@ -19,4 +19,4 @@ export const Tabs: Routes = {
   },
 
   Profile: { title: 'Profil', load: async () => (await import('@/features/profile/Profile/Profile')).Profile },
-};
+} satisfies Routes;

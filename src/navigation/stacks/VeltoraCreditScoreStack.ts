@@ -1,6 +1,6 @@
 import { guarded, noBackSwipe, type Routes } from './route';
 
-export const VeltoraCreditScoreStack: Routes = {
+export const VeltoraCreditScoreStack = {
   PurchaseForSomeoneElse: {
     guarded,
     noBackSwipe,
@@ -30,4 +30,4 @@ export const VeltoraCreditScoreStack: Routes = {
     load: async () =>
       (await import('@/features/creditScore/CreditScoreTutorial/CreditScoreTutorial')).CreditScoreTutorial,
   },
-};
+} satisfies Routes;

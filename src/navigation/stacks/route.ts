@@ -1,20 +1,15 @@
 import type { ComponentType } from 'react';
 
-import type { DeclaredParams, RouteParams, ScreenProps } from '../routeParams';
+import type { RouteParams, ScreenProps } from '../routeParams';
 import type { ScreenName } from '../screenNames';
 
 /** Wording must never be "anyText", nor a parameter of the page key: a made-up key is on no role's deny list. */
 export type LinkValues = 'anyText' | readonly string[];
 
 interface Route<Name extends ScreenName> {
-  /**
-   * Fetches the screen when it is first opened. A route without one shows the plain page. Only a route whose
-   * parameters its feature has declared can have one.
-   */
-  load?: Name extends keyof DeclaredParams ? () => Promise<ComponentType<ScreenProps<Name>>> : never;
   /** What a link's query may pass, always as text. All else is dropped, but for a parameter in the link's path. */
   linkParams?: { [Param in keyof NonNullable<RouteParams[Name]>]?: LinkValues };
-  /** The plain page's title, for a screen that has no header title. */
+  /** Stands over the failure to load a screen that has no header title. */
   title?: string;
   /** The navigator draws the screen frame around the screen; otherwise the screen draws its own. */
   framed?: boolean;
@@ -26,8 +21,13 @@ interface Route<Name extends ScreenName> {
   when?: 'guest' | 'notificationStepDue' | 'onboardingDue';
 }
 
+/** Fetches a route's screen when it is first opened. The tab bar alone belongs to the navigator itself. */
+type Screen<Name extends ScreenName> = Name extends 'BottomNavigation'
+  ? { load?: never }
+  : { load: () => Promise<ComponentType<ScreenProps<Name>>> };
+
 /** An empty line stands between two routes, so that changes to neighbours merge. */
-export type Routes = { [Name in ScreenName]?: Route<Name> };
+export type Routes = { [Name in ScreenName]?: Route<Name> & Screen<Name> };
 
 export const framed = true;
 export const guarded = true;

@@ -11,8 +11,6 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['checkregistration.clarificationrequired', 'Devam etmek için aydınlatma metnini okuyun.', 'Read the privacy notice to continue.'],
   ['common.time.expired', 'Süre doldu, artık işlem yapılamaz.', 'The time is up; nothing more can be done.'],
   ['settings.reportsharingapprovals.cancelrequest.success', 'Rapor paylaşım talebiniz geri çekildi.', 'Your request for the report has been withdrawn.'],
-  ['page.comingsoon.title', 'Çok yakında', 'Coming soon'],
-  ['page.comingsoon.message', 'Bu sayfa üzerinde çalışıyoruz.', 'We are working on this page.'],
   ['page.notloaded.title', 'Sayfa yüklenemedi', 'The page could not be loaded'],
   ['page.notloaded.message', 'İnternet bağlantınızı kontrol edip tekrar deneyin.', 'Check your internet connection and try again.'],
   ['page.notloaded.retry', 'Tekrar Dene', 'Try Again'],
