@@ -25,8 +25,8 @@ export function VeltoraAcademyContent({ route }: ScreenProps<'VeltoraAcademyCont
     <FilterRow
       ground="secondaryBackground"
       period={{ iconName: 'info', text: t('veltoraacademy.contents.explanation.1', { value: articles.length }) }}
-      filter={{ ...IDs.buttons.filter, isMarked: isFiltered, onPress: () => filter.sheet.open() }}
-      sort={{ ...IDs.buttons.sort, onPress: () => sort.sheet.open() }}
+      filter={{ ids: IDs.buttons.filter, isMarked: isFiltered, onPress: () => filter.sheet.open() }}
+      sort={{ ids: IDs.buttons.sort, onPress: () => sort.sheet.open() }}
     />
   );
 
