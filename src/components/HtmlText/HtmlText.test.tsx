@@ -23,6 +23,9 @@ it.each([
   ['a<script>alert("<p>x")</script><style>p{}</style><!-- c --><svg><text>x</text></svg><img onerror=x>b', ['ab']],
   ['<a href=" HTTPS://a.example/?a=1&amp;b=2">a</a>', ['a(HTTPS://a.example/?a=1&b=2)']],
   ['<a href="java&#115;cript:x//https://a">a</a><a href="tel:1">b</a><a href="//a.example">c</a>', ['abc']],
+  ['<a href="https://a.example">&Ccedil;ek ko&#351;ulu</a>', ['Çek koşulu(https://a.example)']],
+  ['<header>a</header><figure>b<figcaption>c</figure>d', ['a', 'b', 'c', 'd']],
+  ['<ol start="4"><li>a<li>b</ol><ol start="x"><li>c', ['> 4. a', '> 5. b', '> 1. c']],
   ['<p> </p>', []],
 ])('reads %j', (html, lines) => {
   expect(linesOf(html)).toEqual(lines);

@@ -28,12 +28,15 @@ interface Scope {
   look: Look;
   isHidden?: boolean;
   isHeading?: boolean;
-  list?: { depth: number; isNumbered: boolean; items: number };
+  list?: { depth: number; isNumbered: boolean; next: number };
 }
+
+type Attributes = Partial<Record<string, string>>;
 
 const HIDDEN =
   /^(script|style|title|template|noscript|noembed|noframes|iframe|object|svg|math|textarea|select|video|audio)$/;
-const BLOCK = /^(p|div|h[1-6]|ul|ol|li|dt|dd|blockquote|section|article|pre|tr|hr)$/;
+const BLOCK =
+  /^(p|div|h[1-6]|ul|ol|li|d[ltd]|blockquote|section|article|header|footer|aside|address|center|figure|figcaption|details|summary|pre|table|caption|tr|hr)$/;
 const CELL = /^t[dh]$/;
 // Not `\s`, which would take the non-breaking space too.
 const BLANKS = /[ \t\r\n\f]+/g;
@@ -45,13 +48,17 @@ function lookOf(tag: string, href = ''): Look {
   return tag === 'a' && isWebAddress(href.trim()) ? { address: href.trim() } : {};
 }
 
-function scopeOf(tag: string, href: string | undefined, outer: Scope): Scope {
+const looksAlike = (a: Look, b: Look) =>
+  a.isBold === b.isBold && a.isItalic === b.isItalic && a.isUnderlined === b.isUnderlined && a.address === b.address;
+
+function scopeOf(tag: string, { href, start = '' }: Attributes, outer: Scope): Scope {
   const isList = tag === 'ul' || tag === 'ol';
+  const next = /^\d+$/.test(start) ? Number(start) : 1;
   return {
     look: { ...outer.look, ...lookOf(tag, href) },
     isHidden: outer.isHidden || HIDDEN.test(tag),
     isHeading: outer.isHeading || /^h[1-6]$/.test(tag),
-    list: isList ? { depth: (outer.list?.depth ?? 0) + 1, isNumbered: tag === 'ol', items: 0 } : outer.list,
+    list: isList ? { depth: (outer.list?.depth ?? 0) + 1, isNumbered: tag === 'ol', next } : outer.list,
   };
 }
 
@@ -76,7 +83,8 @@ export function readHtml(html: string): Block[] {
   let marker: string | undefined;
 
   function write(words: string) {
-    const isAfterBlank = /[ \n]$/.test(block?.spans.at(-1)?.text ?? ' ');
+    const previous = block?.spans.at(-1);
+    const isAfterBlank = !previous || previous.text.endsWith(' ') || previous.text.endsWith('\n');
     const text = isAfterBlank ? words.replace(/^ /, '') : words;
     if (scope.isHidden || !text || (!block && !text.trim())) return;
     if (!block) {
@@ -84,16 +92,18 @@ export function readHtml(html: string): Block[] {
       blocks.push(block);
       marker = undefined;
     }
-    block.spans.push({ ...scope.look, text });
+    // The parser hands each entity over by itself: a link with Turkish letters would become many links.
+    if (previous && looksAlike(previous, scope.look)) previous.text += text;
+    else block.spans.push({ ...scope.look, text });
   }
 
   new Parser({
-    onopentag(tag, { href }) {
+    onopentag(tag, attributes) {
       outerScopes.push(scope);
-      scope = scopeOf(tag, href, scope);
+      scope = scopeOf(tag, attributes, scope);
       if (scope.isHidden) return;
       if (BLOCK.test(tag)) block = undefined;
-      if (tag === 'li') marker = scope.list?.isNumbered ? `${++scope.list.items}.` : '•';
+      if (tag === 'li') marker = scope.list?.isNumbered ? `${scope.list.next++}.` : '•';
       if (tag === 'br') write('\n');
     },
     ontext: text => write(text.replace(BLANKS, ' ')),
