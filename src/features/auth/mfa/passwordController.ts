@@ -1,12 +1,12 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
-import { EXCHANGE_OVER_CODE, type PinAnswer, type UserPin } from '@/platform/sealMfa/sealTypes';
+import { EXCHANGE_OVER_CODE, type PinAnswer, type ResponseExtras, type UserPin } from '@/platform/sealMfa/sealTypes';
 import { isSuccess, isFailureCode } from '@/services/api/envelope';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, startAction, timeAction } from '@/services/monitoringActions';
-import { t } from '@/services/translations/i18n';
 import { setError } from '@/store/errorSection';
 import type { AppStore } from '@/store/store';
 
+import { errorFeaturesOf } from '../errorFeatures';
 import { holdLoading } from './holdLoading';
 import { abandonRenewal } from './passwordRenewal';
 
@@ -18,16 +18,19 @@ interface PasswordControllerParams {
   onLapsed?: () => unknown;
 }
 
+const refusalTextOf = (code: string, extras?: ResponseExtras) =>
+  errorFeaturesOf(code, extras?.errorMessage || extras?.hataMesaji).message;
+
 /** Hands a new PIN to the exchange that waits for one. */
 export async function passwordController(store: AppStore, params: PasswordControllerParams) {
   const { userPin, doAfterSdkMethod, onLapsed } = params;
   const action = startAction('SEAL_PASSWORD_CONTROLLER_START');
   const releaseLoading = holdLoading(store);
 
-  function refuse(code: string) {
+  function refuse(code: string, text: string) {
     doAfterSdkMethod?.();
-    store.dispatch(setError(t(code)));
-    if (code === EXCHANGE_OVER_CODE) abandonRenewal(store, t(code));
+    store.dispatch(setError(text));
+    if (code === EXCHANGE_OVER_CODE) abandonRenewal(store, text);
   }
 
   function onAnswer({ responseExtras }: PinAnswer) {
@@ -37,7 +40,7 @@ export async function passwordController(store: AppStore, params: PasswordContro
     if (code && isFailureCode(code)) {
       recordAction(`SEAL_PASSWORD_ERR -> ${code}`);
       if (code === EXCHANGE_OVER_CODE && onLapsed) onLapsed();
-      else refuse(code);
+      else refuse(code, refusalTextOf(code, responseExtras));
     }
     action.leave();
   }
@@ -58,5 +61,5 @@ export async function validatePassword(userPin: UserPin, onError: (code: string,
   });
   recordAction(`SDK_LOGIN_PASS -> ${pinStatus}`);
   const code = responseExtras?.errorCode || responseExtras?.hataKodu || '';
-  if (pinStatus !== 'VALID' && !isSuccess({ hataKodu: code })) onError(code, t(code));
+  if (pinStatus !== 'VALID' && !isSuccess({ hataKodu: code })) onError(code, refusalTextOf(code, responseExtras));
 }

@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { config } from '@/config';
 import { navigationRef } from '@/navigation/navigationService';
 import { getShownAlert } from '@/platform/alert/alert';
+import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import { Endpoints } from '@/services/endpoints';
 import { LoginType, logout } from '@/store/authSection';
 import type { AppStore } from '@/store/store';
@@ -137,6 +138,20 @@ describe('login', () => {
       expect(store.getState().error.message).toBe('Giriş onaylanmadı.');
     },
   );
+
+  it('explains a refused PIN whose code has no text, at a login and at a renewal', async () => {
+    const { member } = await worldOf(aMember());
+    const store = await startWithSdk();
+    const refusal = jest
+      .spyOn(SealMFAModule, 'onPinAcquired')
+      .mockImplementation(async (_, answer) => answer({ pinStatus: 'INVALID', responseExtras: { errorCode: 'E999' } }));
+    const told = await logInWithPin(store, member);
+    await chooseNewPin(store, '901098').finally(() => refusal.mockRestore());
+
+    const errorMessage = 'İşleminize devam edilememektedir. Lütfen daha sonra tekrar deneyiniz.';
+    expect(told).toEqual([{ errorCode: 'E999', errorMessage }]);
+    expect(store.getState().error.message).toBe(errorMessage);
+  });
 
   it('lifts the overlay when the session ends in the middle', async () => {
     const { backend, member } = await worldOf(aMember());
