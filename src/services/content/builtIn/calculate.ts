@@ -2,6 +2,8 @@ import type { BuiltInItem } from '../cmsContent';
 
 // prettier-ignore
 export const calculate: BuiltInItem[] = [
+  // The server's content spells this key with a blank in front, which makes it a key of its own.
+  [' calculation.rentincreaserate.title1', 'Kira Artış Oranı', 'Rent Increase Rate'],
   ['calculation.rentincreaserate.title', 'Kira Artış Oranı', 'Rent Increase Rate'],
   ['calculation.calculateloan', 'Kredi Hesapla', 'Calculate Loan', { descTr: 'Hesaplamak için önce kredi tipini seçin', descEng: 'Please select the loan type before calculating' }],
   ['calculation.creditcartminpayment.title', 'Kredi Kartı Asgari Ödemesi', 'Credit Card Minimum Payment'],

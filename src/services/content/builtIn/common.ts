@@ -2,8 +2,10 @@ import type { BuiltInItem } from '../cmsContent';
 
 // prettier-ignore
 export const common: BuiltInItem[] = [
+  // The server's content spells this key with a blank in front, which makes it a key of its own.
+  [' common.homepage.button', 'Ana Sayfa', 'Home'],
   ['common.selectpaymentmethod.explanation.1', 'Lütfen ödeme yöntemi seçiniz.', 'Please choose a payment method.'],
-  ['common.buynewreport.button', 'Yeni Rapor Al', 'Get a New Report'],
+  ['common.buynewreport.button', 'Yeni Rapor Al', 'Buy New Report'],
   ['common.paymentmethod', 'Ödeme Yöntemi', 'Payment Method'],
   ['common.payfromyourbalance', 'Bakiyenden Öde', 'Pay from Your Balance'],
   ['common.totaltopay.text', 'Ödenecek Tutar', 'Amount to Pay'],
@@ -52,14 +54,14 @@ export const common: BuiltInItem[] = [
   ['common.invalidtckn.error', "Lütfen geçerli TCKN'nizi girin.", 'Please enter your valid identity number.'],
   ['common.invalidvalue.error', 'Lütfen geçerli bir değer giriniz.', 'Please enter a valid value.'],
   ['common.invalidvkn.error', "Lütfen geçerli VKN'nizi girin.", 'Please enter your valid tax number.'],
-  ['common.login.button', 'Giriş Yap', 'Log In'],
+  ['common.login.button', 'Giriş Yap', 'Login'],
   ['common.maxcharacter.error', 'En fazla 12 karakter içermelidir.', 'It may have at most 12 characters.'],
   ['common.mincharacter.error', 'Minimum 5 karakter girilmelidir.', 'It must have at least 5 characters.'],
   ['common.newpassword', 'Yeni Şifre', 'New Password'],
   ['common.newpasswordagain', 'Yeni Şifre Tekrar', 'New Password Again'],
   ['common.newphone', 'Yeni Telefon Numarası', 'New Phone Number'],
   ['common.newphone.title', 'Telefon Numarası Güncelleme', 'Phone Number Update'],
-  ['common.okey.button', 'Tamam', 'OK'],
+  ['common.okey.button', 'Tamam', 'Okey'],
   ['common.otp.explanation', 'numaralı telefonunuza gelen 6 haneli SMS kodunu girin.', 'has been sent a 6-digit SMS code. Please enter it.'],
   ['common.password', 'Şifre', 'Password'],
   ['common.passwordnotmatch.error', 'Şifreler uyuşmuyor.', 'The passwords do not match.'],

@@ -2,6 +2,8 @@ import type { BuiltInItem } from '../cmsContent';
 
 // prettier-ignore
 export const personalInformation: BuiltInItem[] = [
+  // The server's content spells this key with a blank in front, which makes it a key of its own.
+  [' personalinformation.demographicinfosuccess.explanation.1', 'Demografik Bilgileriniz Başarıyla Kaydedildi', 'Your demographic information has been saved'],
   ['personalinformation.title', 'Kişisel Bilgiler', 'Personal Information'],
   ['personalinformation.userinformation.title', 'Kullanıcı Bilgileri', 'User Information'],
   ['personalinformation.demographicinfo.title', 'Demografik Bilgiler', 'Demographic Information'],
