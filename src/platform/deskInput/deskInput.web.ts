@@ -55,7 +55,7 @@ export function onSliderKey(thumb: View | null, listener: (steps: number) => voi
 /** Keys scroll what holds the focus. An area with nothing in it to take the focus takes it itself. */
 export function letKeysScroll(scroller: unknown) {
   if (!(scroller instanceof HTMLElement)) return;
-  const hasControl = scroller.querySelector('button, input, textarea, a[href], [tabindex="0"]') !== null;
+  const hasControl = scroller.querySelector(':is(button, input, textarea):enabled, a[href], [tabindex="0"]') !== null;
   if (!hasControl && scroller.scrollHeight > scroller.clientHeight) scroller.tabIndex = 0;
   else scroller.removeAttribute('tabindex');
 }

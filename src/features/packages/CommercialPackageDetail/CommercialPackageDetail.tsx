@@ -1,5 +1,4 @@
-import { Animated } from 'react-native';
-
+import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { ScreenNames } from '@/navigation/screenNames';
 import { LIRA_SUFFIX } from '@/services/format';
@@ -39,14 +38,14 @@ export function CommercialPackageDetail() {
       stickyFooterComponent={<BuyButton disabled={!isGuest && !picked} onPress={buy} />}
     >
       {({ scrollHandler, scrollEventThrottle, paddingTop }) => (
-        <Animated.ScrollView
+        <KeyboardScrollView
           bounces={false}
           onScroll={scrollHandler}
           scrollEventThrottle={scrollEventThrottle}
           contentContainerStyle={{ paddingTop }}
         >
           <GroupPackages isChoice prompt={packageGroup?.selectText} packages={packages} renderCard={renderCard} />
-        </Animated.ScrollView>
+        </KeyboardScrollView>
       )}
     </ScreenWrapper>
   );

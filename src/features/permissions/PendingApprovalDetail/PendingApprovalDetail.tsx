@@ -1,10 +1,11 @@
-import { Animated, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Form } from '@/components/Form/Form';
 import { useFormHandler } from '@/components/Form/useFormHandler';
+import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -53,7 +54,7 @@ function OwnRequest({ talepId, token, kalanSure, ...shown }: OwnRequestParams & 
   return (
     <ScreenWrapper screenName={SCREEN} stickyFooterComponent={footer} {...IDs.root}>
       {({ scrollHandler, scrollEventThrottle, paddingTop }) => (
-        <Animated.ScrollView
+        <KeyboardScrollView
           bounces={false}
           onScroll={scrollHandler}
           scrollEventThrottle={scrollEventThrottle}
@@ -75,7 +76,7 @@ function OwnRequest({ talepId, token, kalanSure, ...shown }: OwnRequestParams & 
             onConfirm={page.cancelRequest}
             {...IDs.confirmation}
           />
-        </Animated.ScrollView>
+        </KeyboardScrollView>
       )}
     </ScreenWrapper>
   );
