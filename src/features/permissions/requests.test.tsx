@@ -158,7 +158,7 @@ describe('an answer', () => {
 
   it('counts no tick whose text is unread, and asks for a failed text again', async () => {
     const { backend, openAnswer } = await start();
-    backend.fail(Agreement);
+    backend.answer(Agreement, { hataKodu: 'E000', agreementContent: '<p> </p>' });
     await openAnswer();
     await tick('clarificationText');
     await screen.findByText('Tekrar Dene');

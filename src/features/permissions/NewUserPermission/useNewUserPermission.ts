@@ -5,11 +5,11 @@ import { useRead } from '@/components/screenHooks/useRead';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { isAccepted } from '@/services/api/envelope';
 import { clearError, setError } from '@/store/errorSection';
 import { useAppDispatch } from '@/store/hooks';
 
 import { failureWords } from '../failureWords';
+import { isGranted } from '../isGranted';
 import { returnToHub, returnToProfile } from '../leaveSharing';
 import { PERMISSION_USER_TYPE, type GranteeKind } from '../permissionCodes';
 import { permissionService } from '../permissionService';
@@ -32,7 +32,7 @@ export function useNewUserPermission() {
   const dispatch = useAppDispatch();
   const [activeTab, setActiveTab] = useState<GranteeKind>(PERMISSION_USER_TYPE.INDIVIDUAL);
   const durations = useRead(getPermissionTimeList, undefined, readDurations, { cached: true });
-  const creation = useWrite(createUserPermission, isAccepted);
+  const creation = useWrite(createUserPermission, isGranted);
   const confirmation = useSheet<Submission>();
 
   function changeTab(kind: GranteeKind) {

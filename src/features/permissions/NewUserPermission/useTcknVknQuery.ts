@@ -2,11 +2,11 @@ import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useWrite } from '@/components/screenHooks/useWrite';
-import { isAccepted } from '@/services/api/envelope';
 import { clearError, setError } from '@/store/errorSection';
 import { useAppDispatch } from '@/store/hooks';
 
 import { failureWords } from '../failureWords';
+import { isGranted } from '../isGranted';
 import { permissionService } from '../permissionService';
 import { identityQueryOf, type Submission } from './submission';
 
@@ -15,7 +15,7 @@ const NOT_RECOGNISED = 'Kullanıcı bilgileri sorgulanırken bir hata oluştu.';
 /** Asks who the named party is. A reply to a form whose tab has been left says and opens nothing. */
 export function useTcknVknQuery(onRecognised: (submission: Submission) => void) {
   const dispatch = useAppDispatch();
-  const query = useWrite(permissionService.endpoints.tcknVknQuery, isAccepted);
+  const query = useWrite(permissionService.endpoints.tcknVknQuery, isGranted);
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;

@@ -65,6 +65,7 @@ it('lists both directions, risk first, and deletes what was given', async () => 
 
 it.each([
   [{ errorCode: 'X1', hataMesaji: 'Silinemedi.' }, 'Silinemedi.'],
+  [{ errorMessage: 'Şu anda silinemez.' }, 'Şu anda silinemez.'],
   [{}, 'İstisna silinirken bir hata oluştu. Lütfen daha sonra tekrar deneyin.'],
 ])('reports the reply %j as a failed deletion, until the next load', async (body, message) => {
   const backend = await connectBackend();

@@ -4,16 +4,16 @@ import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { useSwipeableCardContext } from '@/components/SwipeableCard/SwipeableCardProvider';
 import { showToast } from '@/components/Toast/showToast';
-import { isAccepted } from '@/services/api/envelope';
 
 import { failureWords } from '../failureWords';
+import { isGranted } from '../isGranted';
 import { permissionService } from '../permissionService';
 import type { RemovePermissionRequest } from '../permissionTypes';
 
 const NOT_REMOVED = 'İstisna silinirken bir hata oluştu. Lütfen daha sonra tekrar deneyin.';
 
 export function useRemovePermission(onRemoved: () => void) {
-  const removal = useWrite(permissionService.endpoints.removeUserPermission, isAccepted);
+  const removal = useWrite(permissionService.endpoints.removeUserPermission, isGranted);
   const { resetActiveCard } = useSwipeableCardContext();
   const confirmation = useSheet<RemovePermissionRequest>();
   const [error, setError] = useState('');

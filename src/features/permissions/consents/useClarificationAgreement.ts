@@ -5,9 +5,13 @@ import { required, textOf } from '@/services/api/replyFields';
 
 import { permissionService } from '../permissionService';
 import type { AgreementTemplateResponse } from '../permissionTypes';
+import { stripHtml } from './stripHtml';
 
-const readClarification = (reply: AgreementTemplateResponse) =>
-  required(textOf(reply.agreementContent).trim() || undefined);
+/** Markup without a word in it is no text to approve. */
+function readClarification(reply: AgreementTemplateResponse) {
+  const html = textOf(reply.agreementContent);
+  return required(stripHtml(html) ? html : undefined);
+}
 
 /** The clarification text (HTML), which is not asked for before the member wants to read it. */
 export function useClarificationAgreement() {
