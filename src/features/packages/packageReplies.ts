@@ -13,4 +13,8 @@ export const readMyPackages = (reply: MyPackagesResponse): MyPackage[] =>
 
 /** The packages keep the server's fields: a purchase sends them back. */
 export const readCatalogue = (reply: CatalogueResponse): SaleablePackage[] =>
-  listOf(reply.paketListesi).map(offer => ({ ...offer, paketAdi: textOf(offer.paketAdi) }));
+  listOf(reply.paketListesi).map(offer => ({
+    ...offer,
+    paketAdi: textOf(offer.paketAdi),
+    urunList: listOf(offer.urunList),
+  }));

@@ -1,18 +1,16 @@
 import { View } from 'react-native';
 
-import { Button } from '@/components/Button/Button';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { MyPackage } from '../packageTypes';
 import { describeEnd, describeUses } from './describeOwned';
+import { MyPackagesCommonButton } from './MyPackagesCommonButton';
 import { MyPackagesIDs } from './MyPackagesIDs';
 import { myPackagesStyle } from './myPackagesStyle';
 
 export function MyPackagesItem({ item, onOperations }: { item: MyPackage; onOperations: () => void }) {
   const styles = useThemedStyle(myPackagesStyle);
-  const { t } = useAppTranslation();
   const end = describeEnd(item.endDate);
 
   return (
@@ -42,10 +40,9 @@ export function MyPackagesItem({ item, onOperations }: { item: MyPackage; onOper
           ))}
         </View>
       )}
-      <Button
+      <MyPackagesCommonButton
         {...MyPackagesIDs.cardButton(item.id)}
-        size="md"
-        title={t('mypackages.packageoperations.button')}
+        kind="packageTransactions"
         onPress={onOperations}
       />
     </View>

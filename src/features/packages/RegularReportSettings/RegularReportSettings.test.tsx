@@ -17,7 +17,7 @@ jest.mock('@/navigation/routes', () =>
     .plainWhere((name: string) => !['RegularReportSettings', 'GenericSuccess'].includes(name)),
 );
 
-const { RegularDateSimulate, RegularReportDateUpdate } = Endpoints.Report;
+const { RegularReportDateDisplay, RegularDateSimulate, RegularReportDateUpdate } = Endpoints.Report;
 const SAVE = 'regular-report-settings-save-button';
 const SELECT = 'regular_report_settings_select_reportCreationDay';
 const NOT_SAVED = 'Rapor takvimi güncellenirken bir hata oluştu.';
@@ -105,4 +105,18 @@ it('offers no change to a member who has none left', async () => {
   expect(screen.getByText('Rapor değiştirme hakkınız bulunmamaktadır')).toBeOnTheScreen();
   expect(screen.getByTestId(SELECT)).toBeDisabled();
   expect(screen.queryByTestId(SAVE)).toBeNull();
+});
+
+it('shows no rights and no button while the calendar has failed, and asks for it again', async () => {
+  const owned = anOwnedPackage('DUZENLI_RISK_2', { firstReportDate: '05012099' });
+  const backend = await connectBackend({ members: [aMember({ packages: [owned] })] });
+  backend.fail(RegularReportDateDisplay);
+  await renderNavigator({ loggedIn: { backend } });
+  await move(() => navigate('RegularReportSettings', { packageSalesId: owned.packageSaleId }));
+
+  await screen.findByText('Rapor takvimi günleri alınırken bir hata oluştu.');
+  expect(screen.queryByText(/hakkı|Kaydet/)).toBeNull();
+  backend.restore(RegularReportDateDisplay);
+  await pressText('Tekrar Dene');
+  await screen.findByText('Her Ayın 5. Günü');
 });

@@ -13,6 +13,8 @@ export const myPackages: BuiltInItem[] = [
   ['mypackages.reviewcommercialpackages.button', 'Ticari Paketleri İncele', 'See Commercial Packages'],
   ['mypackages.packageoperations.title', 'Paket İşlemleri', 'Package Operations'],
   ['mypackages.packageoperations.button', 'Paket İşlemleri', 'Package Operations'],
+  ['mypackages.renewpackages.button', 'Paket Yenile', 'Renew Package'],
+  ['mypackages.getreport.button', 'Rapor Al', 'Get Report'],
   ['mypackages.regularreportsettings.button', 'Düzenli Rapor Ayarları', 'Regular Report Settings'],
   ['mypackages.regularreportsettings.warning', 'Uyarı', 'Warning', { descTr: 'Paketinizde tanımlı periyodik ürün bulunmamaktadır', descEng: 'Your package holds no regular report' }],
   ['mypackages.explanation.3', 'Rapor periyodu değiştirme hakkı: {{value}}', 'Changes of the report day left: {{value}}'],
