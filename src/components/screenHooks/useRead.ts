@@ -20,6 +20,9 @@ export type Read<Value> = (Extract<Stage<Value>, { kind: 'ready' }> | UnreadySta
 
 type UnreadyStage = Exclude<Stage<never>, { kind: 'ready' }> & { value?: undefined };
 
+/** For `ReadState` on a page that reads nothing itself, and was opened without what it is about. */
+export const IDLE: Read<never> = { kind: 'idle', reload() {} };
+
 /** A query or a mutation: `chequeService.endpoints.getCheques`. */
 export interface Operation<Argument, Reply> {
   name: string;

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { HeaderProps } from '@/components/Header/Header';
 import { ReadState } from '@/components/ReadState/ReadState';
+import { IDLE } from '@/components/screenHooks/useRead';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { ScreenName } from '@/navigation/screenNames';
@@ -16,16 +17,13 @@ interface ReportSubPageProps {
   children: ReactNode;
 }
 
-/** What `ReadState` draws for a page that was opened without its parameters. */
-export const NOTHING_HANDED_OVER = { kind: 'idle', reload() {} } as const;
-
 /** The frame of a page that shows one part of a report, which the report's own page hands over. */
 export function ReportSubPage({ screenName, header, children }: ReportSubPageProps) {
   const styles = useThemedStyle(cardStyle);
 
   return (
     <ScreenWrapper screenName={screenName} headerProps={header}>
-      <View style={styles.page}>{children ?? <ReadState read={NOTHING_HANDED_OVER} />}</View>
+      <View style={styles.page}>{children ?? <ReadState read={IDLE} />}</View>
     </ScreenWrapper>
   );
 }

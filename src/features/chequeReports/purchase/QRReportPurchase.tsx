@@ -1,5 +1,6 @@
 import { Button } from '@/components/Button/Button';
 import { ReadState } from '@/components/ReadState/ReadState';
+import { IDLE } from '@/components/screenHooks/useRead';
 import { PurchaseStep } from '@/features/payment/parts/PurchaseStep';
 import { StepBody } from '@/features/payment/parts/StepBody';
 import { PaymentOptionsStep } from '@/features/payment/PaymentOptionsStep/PaymentOptionsStep';
@@ -10,7 +11,6 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppDispatch } from '@/store/hooks';
 import { setResetAgreementInfo } from '@/store/paymentActions';
 
-import { NOTHING_HANDED_OVER } from '../parts/ReportSubPage';
 import { SCAN_FOR_REPORT } from '../useScanForReport';
 import { CheckInfoStep } from './CheckInfoStep';
 import { KKCK_PURCHASE_STEPS, QRReportPurchaseStep } from './purchaseSteps';
@@ -43,7 +43,7 @@ export function QRReportPurchase({ route: { params: cheque } }: ScreenProps<'QRR
 function NoCheque({ onScan }: { onScan: () => void }) {
   return (
     <StepBody footer={<Button title="Karekod Okut" onPress={onScan} />}>
-      <ReadState read={NOTHING_HANDED_OVER} texts={{ idle: 'Rapor almak için önce çekin karekodunu okutun.' }} />
+      <ReadState read={IDLE} texts={{ idle: 'Rapor almak için önce çekin karekodunu okutun.' }} />
     </StepBody>
   );
 }

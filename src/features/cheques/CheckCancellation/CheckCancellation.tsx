@@ -1,10 +1,11 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
+import { ReadState } from '@/components/ReadState/ReadState';
+import { IDLE } from '@/components/screenHooks/useRead';
 import { StepLayout } from '@/features/registration/parts/StepLayout';
 import { ScreenNames } from '@/navigation/screenNames';
 
-import { NothingToShow } from '../parts/NothingToShow';
 import { ScannedCheck } from '../parts/ScannedCheck';
 import { StepPage } from '../parts/StepPage';
 import { useCheckCancellation } from './useCheckCancellation';
@@ -23,7 +24,7 @@ export function CheckCancellation() {
           <ScannedCheck check={check} />
         </StepLayout>
       ) : (
-        <NothingToShow />
+        <ReadState read={IDLE} />
       )}
       <ConfirmationModal
         sheet={confirmation}

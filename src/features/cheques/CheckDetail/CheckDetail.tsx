@@ -5,6 +5,8 @@ import { Button } from '@/components/Button/Button';
 import { Icon } from '@/components/Icon/Icon';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
+import { ReadState } from '@/components/ReadState/ReadState';
+import { IDLE } from '@/components/screenHooks/useRead';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -17,7 +19,6 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { amountTextOf } from '../checkTexts';
 import { CheckInfoCard, CheckInfoCardPair } from '../parts/CheckInfoCard';
 import { LabelledRows } from '../parts/LabelledRows';
-import { NothingToShow } from '../parts/NothingToShow';
 import { recordPageStyle } from '../parts/recordPageStyle';
 import { ReminderDialog } from '../parts/ReminderDialog';
 import { detailRowsOf } from './detailRows';
@@ -34,7 +35,7 @@ export function CheckDetail({ route: { params } }: ScreenProps<'CheckDetail'>) {
         <Registration {...params} />
       ) : (
         <View style={styles.content}>
-          <NothingToShow />
+          <ReadState read={IDLE} />
         </View>
       )}
     </ScreenWrapper>

@@ -1,10 +1,11 @@
 import { Button } from '@/components/Button/Button';
+import { ReadState } from '@/components/ReadState/ReadState';
+import { IDLE } from '@/components/screenHooks/useRead';
 import { StepLayout } from '@/features/registration/parts/StepLayout';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 
 import { TRANSACTION_TYPE } from '../chequeCodes';
-import { NothingToShow } from '../parts/NothingToShow';
 import { ScannedCheck } from '../parts/ScannedCheck';
 import { StepPage } from '../parts/StepPage';
 import { CheckRegistrationApprove } from './CheckRegistrationApprove';
@@ -28,7 +29,7 @@ export function CheckRegistrationApproveSteps({ route }: ScreenProps<'CheckRegis
 }
 
 function Step({ step, goTo, leaveForm, check, updated }: ReturnType<typeof useApproveSteps>) {
-  if (!check) return <NothingToShow />;
+  if (!check) return <ReadState read={IDLE} />;
   if (step.name === 'summary') return <CheckRegistrationApprove {...{ check, updated }} entry={step.entry} />;
   if (step.name === 'form') {
     return (

@@ -4,6 +4,7 @@ import { Button } from '@/components/Button/Button';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ReadState } from '@/components/ReadState/ReadState';
+import { IDLE } from '@/components/screenHooks/useRead';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -89,7 +90,7 @@ function NothingSelected() {
       }
     >
       <View style={page}>
-        <ReadState read={{ kind: 'idle', reload() {} }} />
+        <ReadState read={IDLE} />
       </View>
     </ScreenWrapper>
   );

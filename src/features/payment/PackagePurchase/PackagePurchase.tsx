@@ -1,5 +1,6 @@
 import { Button } from '@/components/Button/Button';
 import { ReadState } from '@/components/ReadState/ReadState';
+import { IDLE } from '@/components/screenHooks/useRead';
 import type { SaleablePackage } from '@/features/packages/packageTypes';
 import { replace } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -49,7 +50,7 @@ function NoPackage() {
   return (
     <PurchaseStep screenName={ScreenNames.PackagePurchase} title={t('common.buy.button')} currentStep={0}>
       <StepBody footer={<Button title="Paketleri İncele" onPress={() => replace(ScreenNames.Packages)} />}>
-        <ReadState read={{ kind: 'idle', reload() {} }} texts={{ idle: 'Satın almak için önce bir paket seçin.' }} />
+        <ReadState read={IDLE} texts={{ idle: 'Satın almak için önce bir paket seçin.' }} />
       </StepBody>
     </PurchaseStep>
   );

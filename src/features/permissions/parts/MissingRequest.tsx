@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ReadState } from '@/components/ReadState/ReadState';
-import type { Read } from '@/components/screenHooks/useRead';
+import { IDLE, type Read } from '@/components/screenHooks/useRead';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { ScreenName } from '@/navigation/screenNames';
@@ -9,7 +9,6 @@ import type { ScreenName } from '@/navigation/screenNames';
 import { sharingPageStyle } from './sharingPageStyle';
 
 const NOT_FOUND = 'Talep detayları bulunamadı.';
-const NOTHING_TO_ASK: Read<never> = { kind: 'idle', reload() {} };
 
 /** A detail page while it has no request: its header, and nothing to send. */
 export function MissingRequest({ screenName, read }: { screenName: ScreenName; read?: Read<unknown> }) {
@@ -18,7 +17,7 @@ export function MissingRequest({ screenName, read }: { screenName: ScreenName; r
   return (
     <ScreenWrapper screenName={screenName}>
       <View style={styles.body}>
-        <ReadState read={read ?? NOTHING_TO_ASK} texts={{ idle: NOT_FOUND, refused: NOT_FOUND, failed: NOT_FOUND }} />
+        <ReadState read={read ?? IDLE} texts={{ idle: NOT_FOUND, refused: NOT_FOUND, failed: NOT_FOUND }} />
       </View>
     </ScreenWrapper>
   );
