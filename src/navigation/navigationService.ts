@@ -9,7 +9,7 @@ import type { Store } from '@reduxjs/toolkit';
 
 import { clearError } from '@/store/errorSection';
 import { setResetAgreementInfo } from '@/store/paymentActions';
-import { setRedirectScreen } from '@/store/redirectScreenSection';
+import { setRedirectScreen, type Redirect } from '@/store/redirectScreenSection';
 import type { RootState } from '@/store/sections';
 
 import type { Destination, RouteParams } from './routeParams';
@@ -100,12 +100,15 @@ export function navigateAfterLogin() {
 export function handleIsAuthNavigation<Name extends ScreenName>(name: Name, params?: RouteParams[Name]) {
   if (!navigationRef.isReady()) return;
   if (store?.getState().auth.isAuthenticated) return navigate(name, params);
-  store?.dispatch(setRedirectScreen({ redirectScreenName: name, params: { ...params } }));
+  store?.dispatch(setRedirectScreen({ redirectScreenName: name, params: { ...params } } as Redirect));
   navigate(ScreenNames.Login, {});
 }
 
-export function handleNotificationNavigation({ screen, params }: { screen?: ScreenName; params?: object }) {
-  if (screen) navigate(screen, params ?? {});
+export function handleNotificationNavigation<Name extends ScreenName>(target: {
+  screen?: Name;
+  params?: RouteParams[Name];
+}) {
+  if (target.screen) navigate<ScreenName>(target.screen, target.params ?? {});
 }
 
 /** Leaves the shown screen without asking its Back rule: for the rule itself, and for a screen whose work is done. */

@@ -1,18 +1,20 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** The screen that a guest asked for, opened after the login. "Login" means that none is waiting. */
-interface RedirectScreenState {
-  redirectScreenName: string;
-  params?: object;
-}
+import type { RouteParams } from '@/navigation/routeParams';
+import type { ScreenName } from '@/navigation/screenNames';
 
-const initialState: RedirectScreenState = { redirectScreenName: 'Login' };
+/** The screen that a guest asked for, opened after the login. "Login" means that none is waiting. */
+export type Redirect = {
+  [Name in ScreenName]: { redirectScreenName: Name; params?: RouteParams[Name] };
+}[ScreenName];
+
+const initialState = { redirectScreenName: 'Login' } as Redirect;
 
 const redirectScreenSlice = createSlice({
   name: 'redirectScreen',
   initialState,
   reducers: {
-    setRedirectScreen: (_state, { payload }: PayloadAction<RedirectScreenState>) => payload,
+    setRedirectScreen: (_state, { payload }: PayloadAction<Redirect>) => payload,
     clearRedirectScreen: () => initialState,
   },
 });

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { navigate } from '@/navigation/navigationService';
-import { isScreenName, ScreenNames } from '@/navigation/screenNames';
+import { ScreenNames } from '@/navigation/screenNames';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearRedirectScreen } from '@/store/redirectScreenSection';
 
@@ -15,7 +15,7 @@ export function useRedirectAfterLogin() {
 
   useEffect(() => {
     if (!isFocused || !isAuthenticated || redirectScreenName === ScreenNames.Login) return;
-    if (isScreenName(redirectScreenName)) navigate(redirectScreenName, { ...params });
+    navigate(redirectScreenName, params);
     dispatch(clearRedirectScreen());
   }, [dispatch, isFocused, isAuthenticated, redirectScreenName, params]);
 }
