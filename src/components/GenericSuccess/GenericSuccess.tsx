@@ -11,11 +11,11 @@ import { Button } from '../Button/Button';
 import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
+import { PageFooter } from '../PageFooter/PageFooter';
 import { RemoteSvg } from '../RemoteSvg/RemoteSvg';
 import { useBackRule } from '../screenHooks/useBackRule';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
-import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
 import type { GenericSuccessButton, GenericSuccessParams } from './genericSuccessRoutes';
 import { genericSuccessStyle } from './genericSuccessStyle';
 
@@ -77,24 +77,24 @@ export function GenericSuccess({ route }: ScreenProps<'GenericSuccess'>) {
         </Text>
       </ScrollView>
       <View style={styles.buttons}>
-        {primaryButton && (
-          <Button
-            title={textOf(primaryButton.name)}
-            onPress={() => press(primaryButton)}
-            {...ElementIDs.text(screen, 'GenericSuccessPrimaryButton')}
-          />
-        )}
-        {secondaryButton && (
-          <TouchableOpacity
-            onPress={() => press(secondaryButton)}
-            style={styles.link}
-            {...ElementIDs.text(screen, 'GenericSuccessSecondaryButton')}
-          >
-            <Text font="DMSansMedium" variant="md" align="center" underlined>
-              {textOf(secondaryButton.name)}
-            </Text>
-          </TouchableOpacity>
-        )}
+        <PageFooter variant="inline">
+          {primaryButton && (
+            <Button
+              title={textOf(primaryButton.name)}
+              onPress={() => press(primaryButton)}
+              {...ElementIDs.text(screen, 'GenericSuccessPrimaryButton')}
+            />
+          )}
+          {secondaryButton && (
+            <Button
+              variant="text"
+              underlined
+              title={textOf(secondaryButton.name)}
+              onPress={() => press(secondaryButton)}
+              {...ElementIDs.text(screen, 'GenericSuccessSecondaryButton')}
+            />
+          )}
+        </PageFooter>
       </View>
     </SafeAreaView>
   );

@@ -37,8 +37,6 @@ export function genericSuccessStyle({ colors, typography }: AppTheme, responsive
       fontSize: fontScale(fontSize.md),
       textAlign: 'center',
     },
-    buttons: { paddingHorizontal: spacing(24), paddingBottom: spacing(16), gap: spacing(16) },
-    // The touch area reaches 44 points without widening the gaps.
-    link: { paddingVertical: 12, marginVertical: -12 },
+    buttons: { paddingHorizontal: spacing(24) },
   });
 }

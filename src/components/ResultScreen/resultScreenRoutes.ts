@@ -1,15 +1,12 @@
-export interface ResultScreenButton {
-  label: string;
-  onPress: () => unknown;
-}
+import type { ResultButton } from '../Outcome/ResultButton';
 
 export interface ResultScreenParams {
   status: 'success' | 'error';
   /** The title, in place of the usual one for the status. */
   message?: string;
   description?: string;
-  mainButton: ResultScreenButton;
-  secondaryButton?: ResultScreenButton;
+  mainButton: ResultButton;
+  secondaryButton?: ResultButton;
 }
 
 declare module '@/navigation/routeParams' {

@@ -1,10 +1,7 @@
+import type { ResultButton } from '@/components/Outcome/ResultButton';
+
 import type { CheckTab, KkckStep, ScanPurpose } from './chequeCodes';
 import type { RegisteredCheck } from './chequeTypes';
-
-export interface ResultButton {
-  label: string;
-  onPress: () => void;
-}
 
 export interface KkckResultParams {
   /** Ends the identifiers of the icon and the buttons. */

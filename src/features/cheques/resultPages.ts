@@ -1,8 +1,9 @@
+import type { ResultButton } from '@/components/Outcome/ResultButton';
 import { reset, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 
 import { TRANSACTION_TYPE, type ScanPurpose } from './chequeCodes';
-import type { KkckResultParams, ResultButton } from './chequeRoutes';
+import type { KkckResultParams } from './chequeRoutes';
 
 const handleRetryByTransactionType = (transactionType: ScanPurpose) =>
   reset(ScreenNames.QRCodeScanner, { transactionType });

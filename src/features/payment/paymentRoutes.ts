@@ -1,3 +1,4 @@
+import type { ResultButton } from '@/components/Outcome/ResultButton';
 import type { ProfileBean } from '@/features/auth/authTypes';
 import type { InvoiceAddress } from '@/features/invoice/invoiceTypes';
 import type { SaleablePackage } from '@/features/packages/packageTypes';
@@ -52,11 +53,6 @@ export interface PackageOrder extends PaymentSelection {
 export interface BankVisit<Order> {
   order: Order;
   form: PaymentFormContent;
-}
-
-export interface ResultButton {
-  label: string;
-  onPress: () => unknown;
 }
 
 /** `unknown`: the sale was sent, and nobody can tell whether it was made. */

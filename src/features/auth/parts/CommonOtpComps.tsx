@@ -5,6 +5,7 @@ import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
 import { Button } from '@/components/Button/Button';
 import { CommonOtpCompIds } from '@/components/OTPInputGroup/CommonOtpCompIds';
 import { OTPInputGroup } from '@/components/OTPInputGroup/OTPInputGroup';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { Timer } from '@/components/Timer/Timer';
@@ -66,10 +67,10 @@ export function CommonOtpComps({
           flow={flow}
         />
       </View>
-      <View style={styles.footer}>
+      <PageFooter variant="inline">
         <Button title={t('common.continue.button')} onPress={submit} {...CommonOtpCompIds.submitButton(flow)} />
         <Timer iconName="ClockIcon" startSeconds={startSeconds} onResendOtp={onResendOtp} flow={flow} />
-      </View>
+      </PageFooter>
     </View>
   );
 }

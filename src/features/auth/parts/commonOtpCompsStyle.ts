@@ -8,5 +8,4 @@ export const commonOtpCompsStyle = (theme: AppTheme, { spacing, fontScale }: Res
     container: { flexGrow: 1 },
     explanation: { marginTop: spacing(theme.spacing.sm), lineHeight: fontScale(22) },
     boxes: { marginTop: spacing(theme.spacing.xl) },
-    footer: { marginTop: spacing(theme.spacing.xl), marginBottom: spacing(28), gap: spacing(theme.spacing.md) },
   });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import type { ResultButton } from '@/components/Outcome/ResultButton';
 import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { ALERT_SERVICE_PRODUCT_ID } from '@/features/alerts/alertTypes';
 import { useAlertSettingsOpener } from '@/features/alerts/useAlertSettingsOpener';
@@ -12,7 +13,7 @@ import { LoginType } from '@/store/authSection';
 import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import type { PackageResultParams, ResultButton } from '../paymentRoutes';
+import type { PackageResultParams } from '../paymentRoutes';
 import { usageLines } from '../result/usageLines';
 import { purchaseAttributes, retryRoutes } from './packageResultRules';
 

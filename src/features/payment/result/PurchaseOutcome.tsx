@@ -1,15 +1,11 @@
-import { View } from 'react-native';
-
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
-import { Button } from '@/components/Button/Button';
-import { Gap } from '@/components/Gap/Gap';
-import { Icon } from '@/components/Icon/Icon';
-import { IconDisc } from '@/components/IconDisc/IconDisc';
-import { Text } from '@/components/Text/Text';
+import { Outcome } from '@/components/Outcome/Outcome';
+import { OutcomeDisc } from '@/components/Outcome/OutcomeDisc';
+import type { ResultButton } from '@/components/Outcome/ResultButton';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 
-import type { ResultButton, ResultStatus } from '../paymentRoutes';
+import type { ResultStatus } from '../paymentRoutes';
 import { OperationResultIDs as IDs } from './OperationResultIDs';
 import { purchaseOutcomeStyle } from './purchaseOutcomeStyle';
 
@@ -24,12 +20,6 @@ interface PurchaseOutcomeProps {
   secondaryButton?: ResultButton;
 }
 
-const LOOKS = {
-  success: { color: 'malachite', icon: 'check' },
-  error: { color: 'error', icon: 'circleExclamation' },
-  unknown: { color: 'orange', icon: 'circleExclamation' },
-} as const;
-
 /** The page on which every purchase ends. */
 export function PurchaseOutcome(props: PurchaseOutcomeProps) {
   const { testId, status, message, description, warningMessage, mainButton, secondaryButton } = props;
@@ -41,20 +31,19 @@ export function PurchaseOutcome(props: PurchaseOutcomeProps) {
   }
 
   return (
-    <View style={styles.screen}>
-      <View style={styles.outcome}>
-        <IconDisc color={LOOKS[status].color}>
-          <Icon name={LOOKS[status].icon} size={32} tintColor="secondaryText" {...IDs.icon(testId)} />
-        </IconDisc>
-        <Gap size={8} />
-        <Text role="heading" font="SpaceGroteskSemiBold" variant="xl" align="center" {...IDs.message}>
-          {message}
-        </Text>
-        <Gap size={16} />
-        <Text font="DMSansMedium" variant="md" align="center" style={styles.description} {...IDs.description}>
-          {description}
-        </Text>
-      </View>
+    <Outcome
+      mark={<OutcomeDisc status={status} ids={{ icon: IDs.icon(testId) }} />}
+      title={message}
+      description={description}
+      mainButton={{ label: mainButton.label, onPress: pressMainButton }}
+      secondaryButton={secondaryButton}
+      ids={{
+        title: IDs.message,
+        description: IDs.description,
+        mainButton: IDs.mainButton(testId),
+        secondaryButton: IDs.secondaryButton(testId),
+      }}
+    >
       <AlertMessage
         visible={Boolean(warningMessage)}
         text={warningMessage}
@@ -62,16 +51,6 @@ export function PurchaseOutcome(props: PurchaseOutcomeProps) {
         containerStyle={styles.warning}
         iconContainerStyle={styles.warningDisc}
       />
-      <Button title={mainButton.label} onPress={pressMainButton} {...IDs.mainButton(testId)} />
-      {secondaryButton && (
-        <Button
-          variant="text"
-          title={secondaryButton.label}
-          onPress={secondaryButton.onPress}
-          underlined
-          {...IDs.secondaryButton(testId)}
-        />
-      )}
-    </View>
+    </Outcome>
   );
 }

@@ -1,8 +1,9 @@
+import type { ResultButton } from '@/components/Outcome/ResultButton';
 import { DEFAULT_VARIANT } from '@/features/reports/products';
 import { t } from '@/services/translations/i18n';
 import type { AppStore } from '@/store/store';
 
-import type { ResultButton, RequestedReport, Purchase, Receipt, PaymentResultParams } from '../paymentRoutes';
+import type { RequestedReport, Purchase, Receipt, PaymentResultParams } from '../paymentRoutes';
 import { UNKNOWN_OUTCOME } from './mapApiError';
 import {
   resultConfigOf,

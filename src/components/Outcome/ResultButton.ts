@@ -1,0 +1,4 @@
+export interface ResultButton {
+  label: string;
+  onPress: () => unknown;
+}
