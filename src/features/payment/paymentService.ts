@@ -1,3 +1,4 @@
+import { readAgreementText } from '@/features/auth/agreementText/readAgreementText';
 import type { AgreementResponse, UserProfileResponse } from '@/features/auth/authTypes';
 import { apiService } from '@/services/api/apiService';
 import { onReply, post } from '@/services/api/operations';
@@ -55,10 +56,6 @@ export const paymentService = apiService.injectEndpoints({
 export const { useThreeDRequiredMutation, useInstallmentDetailMutation } = paymentService;
 
 export const readProfile = (reply: UserProfileResponse) => ({ ...reply, profileBean: required(reply.profileBean) });
-
-export function readAgreementText({ agreementContent }: AgreementResponse) {
-  return required(textOf(agreementContent).trim() || undefined);
-}
 
 export function readOptions(reply: Wire.PaymentOptionsResponse) {
   requireSuccess(reply, 'errorCode');

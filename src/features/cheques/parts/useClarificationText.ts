@@ -1,10 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
-import { Keyboard } from 'react-native';
 
-import { useSheet } from '@/components/BottomSheet/useSheet';
-import { useFieldChange } from '@/components/Form/useFieldChange';
-import { useHasLeft } from '@/components/screenHooks/useHasLeft';
+import { useConsentBox } from '@/components/Form/useConsentBox';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { authService } from '@/features/auth/authService';
 import { AGREEMENT_TYPE } from '@/features/auth/constants';
@@ -18,13 +15,9 @@ export const CLARIFICATION_BOX = {
 } as const;
 
 /** Ticking the box opens the text; the tick is made only once that has been read to its end. */
-export function useClarificationText<Values extends FieldValues>(methods: UseFormReturn<Values>) {
-  const form = methods as unknown as UseFormReturn<{ clarificationText: boolean }>;
+export function useClarificationText<Values extends FieldValues>(form: UseFormReturn<Values>) {
   const agreement = useWrite(authService.endpoints.agreement, reply => isSuccess(reply) && !!reply.agreementContent);
-  const sheet = useSheet();
-  const hasLeft = useHasLeft();
   const [text, setText] = useState<string>();
-  const isRead = useRef(false);
 
   const fetchText = () =>
     agreement.send(
@@ -38,25 +31,7 @@ export function useClarificationText<Values extends FieldValues>(methods: UseFor
       },
     );
 
-  async function openText() {
-    Keyboard.dismiss();
-    // Not within the form's own report of the tick, which would then be the last word that the box hears.
-    await Promise.resolve();
-    form.setValue(CLARIFICATION_BOX.name, false);
-    if (!text) await fetchText();
-    if (!hasLeft()) sheet.open();
-  }
-
-  useFieldChange(form, CLARIFICATION_BOX.name, isTicked => {
-    if (!isTicked) isRead.current = false;
-    else if (!isRead.current) void openText();
-  });
-
-  function approve() {
-    isRead.current = true;
-    sheet.close();
-    form.setValue(CLARIFICATION_BOX.name, true, { shouldDirty: true, shouldValidate: true });
-  }
+  const { sheet, approve } = useConsentBox(form, CLARIFICATION_BOX.name, { onOpen: text ? undefined : fetchText });
 
   return { sheet, text, approve, fetchText };
 }

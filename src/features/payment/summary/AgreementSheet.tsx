@@ -1,17 +1,14 @@
-import { StyleSheet, View } from 'react-native';
-
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import type { SheetControl } from '@/components/BottomSheet/useSheet';
-import { ReadState } from '@/components/ReadState/ReadState';
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
-import { Text } from '@/components/Text/Text';
-import { TextWall } from '@/components/TextWall/TextWall';
+import { LoadedTextWall } from '@/components/TextWall/LoadedTextWall';
+import { readAgreementText } from '@/features/auth/agreementText/readAgreementText';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
 import type { AgreementKey } from '../paymentCodes';
 import { selectAgreementText } from '../paymentSection';
-import { paymentService, readAgreementText } from '../paymentService';
+import { paymentService } from '../paymentService';
 import { AGREEMENTS } from './agreements';
 
 interface AgreementProps {
@@ -48,17 +45,7 @@ function Agreement({ agreement, packageCode, onApprove }: AgreementProps) {
   const request = text ? SKIP : { packageCode, agreementType: typeCode };
   const read = useRead(paymentService.endpoints.getAgreementInfo, request, readAgreementText);
 
-  if (read.kind === 'failed' || read.kind === 'refused' || read.kind === 'denied') {
-    return (
-      <View style={styles.unread}>
-        <Text role="heading" font="SpaceGroteskSemiBold" variant="xl" color="accentText">
-          {t(titleKey)}
-        </Text>
-        <ReadState read={read} compact />
-      </View>
-    );
-  }
-  return <TextWall title={t(titleKey)} text={text} buttonTitle="Okudum, onaylıyorum" onPress={onApprove} />;
+  return (
+    <LoadedTextWall read={read} title={t(titleKey)} text={text} buttonTitle="Okudum, onaylıyorum" onPress={onApprove} />
+  );
 }
-
-const styles = StyleSheet.create({ unread: { gap: 12, marginTop: 24, paddingHorizontal: 16 } });

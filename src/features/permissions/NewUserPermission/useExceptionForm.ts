@@ -1,14 +1,15 @@
 import { useWatch } from 'react-hook-form';
 
 import type { SelectOption } from '@/components/Form/SelectOption';
+import { useConsentBox } from '@/components/Form/useConsentBox';
 import { useFormHandler } from '@/components/Form/useFormHandler';
+import { useAgreementText } from '@/features/auth/agreementText/useAgreementText';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
-import { useClarificationAgreement } from '../consents/useClarificationAgreement';
-import { useConsentBox } from '../consents/useConsentBox';
 import type { GranteeKind } from '../permissionCodes';
+import { permissionService } from '../permissionService';
 import { companySentence, exceptionFields, exceptionSchema, START_VALUES, type ExceptionValues } from './exceptionForm';
 import type { Submission } from './submission';
 import { useTcknVknQuery } from './useTcknVknQuery';
@@ -30,7 +31,7 @@ export function useExceptionForm(
   const reportType = useWatch({ control: form.control, name: 'reportType' });
   const sentence = isCommercial ? companySentence(kind, company, reportType, t) : undefined;
 
-  const { text, load } = useClarificationAgreement();
+  const { text, load } = useAgreementText(permissionService.endpoints.agreementTemplate);
   const clarification = useConsentBox(form, 'lightingTextClicked', { onOpen: load });
   const access = useConsentBox(form, 'explicitConsentDataAccess');
   const process = useConsentBox(form, 'explicitConsentDataProcess');

@@ -1,13 +1,14 @@
 import { useFormState, useWatch } from 'react-hook-form';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { useConsentBox } from '@/components/Form/useConsentBox';
 import { useFormHandler } from '@/components/Form/useFormHandler';
+import { useAgreementText } from '@/features/auth/agreementText/useAgreementText';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
-import { useClarificationAgreement } from '../consents/useClarificationAgreement';
-import { useConsentBox } from '../consents/useConsentBox';
+import { permissionService } from '../permissionService';
 import type { Consents, RequestKey } from '../permissionTypes';
 import { createWaitingApprovalDetailSchema, waitingApprovalDetailFields, withShownValues } from '../requestForms';
 import { ONE_TIME, type RequestRecord } from '../requestReplies';
@@ -87,7 +88,7 @@ function useAnswerForm(record: RequestRecord, isCommercial: boolean) {
   const duration = useWatch({ control: form.control, name: 'izinSuresi' });
   const { errors } = useFormState({ control: form.control });
 
-  const { text, load } = useClarificationAgreement();
+  const { text, load } = useAgreementText(permissionService.endpoints.agreementTemplate);
   const clarification = useConsentBox(form, 'clarificationText', {
     isPlain: isCommercial,
     staysTicked: true,

@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
 
+import { stripHtml } from '@/services/format/stripHtml';
 import { renderScreen } from '@test/renderScreen';
 
 import { ConsentHtmlViewer } from './ConsentHtmlViewer';
-import { stripHtml } from './stripHtml';
 
 it.each([
   ['<p>A</p><P>B</P><ul><li>x</li></ul>', 'A\n\nB\n\n• x'],

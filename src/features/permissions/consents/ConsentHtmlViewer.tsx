@@ -3,9 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { fixedID } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
+import { stripHtml } from '@/services/format/stripHtml';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-
-import { stripHtml } from './stripHtml';
 
 interface ConsentHtmlViewerProps {
   title: string;

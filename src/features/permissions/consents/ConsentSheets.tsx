@@ -1,13 +1,12 @@
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
-import { ReadState } from '@/components/ReadState/ReadState';
+import type { ConsentBox } from '@/components/Form/useConsentBox';
 import type { Read } from '@/components/screenHooks/useRead';
-import { TextWall } from '@/components/TextWall/TextWall';
+import { LoadedTextWall } from '@/components/TextWall/LoadedTextWall';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { ConsentHtmlViewer } from './ConsentHtmlViewer';
 import { CONSENT_LABELS, CONSENT_TITLES } from './consentTexts';
-import type { ConsentBox } from './useConsentBox';
 
 interface ConsentSheetProps {
   box: ConsentBox;
@@ -32,17 +31,13 @@ export function ClarificationSheet({ box, text, height, ids }: ClarificationShee
       onClose={box.untickIfUnread}
       {...ids?.sheet}
     >
-      {text.kind === 'ready' || text.kind === 'loading' ? (
-        <TextWall
-          title={t(CONSENT_TITLES.clarification)}
-          text={text.value}
-          buttonTitle={t('common.read.button')}
-          onPress={box.approve}
-          {...ids?.content}
-        />
-      ) : (
-        <ReadState read={text} />
-      )}
+      <LoadedTextWall
+        read={text}
+        title={t(CONSENT_TITLES.clarification)}
+        buttonTitle={t('common.read.button')}
+        onPress={box.approve}
+        {...ids?.content}
+      />
     </CommonBottomSheetModal>
   );
 }

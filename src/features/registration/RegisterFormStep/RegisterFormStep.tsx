@@ -14,7 +14,7 @@ import { ErrorSheet } from '../parts/ErrorSheet';
 import { LoginPrompt } from '../parts/LoginPrompt';
 import { StepLayout } from '../parts/StepLayout';
 import { RegisterIDs } from '../RegisterIDs';
-import type { useAgreements } from './useAgreements';
+import type { Agreement } from './useAgreements';
 import { useRegisterFormStep } from './useRegisterFormStep';
 
 export function RegisterFormStep() {
@@ -35,14 +35,23 @@ export function RegisterFormStep() {
       footer={footer}
     >
       <Form methods={form} fields={registerFields} screen={ScreenNames.Register} />
-      <AgreementSheet {...agreements} />
+      <AgreementSheet
+        agreement={agreements.clarification}
+        title={t('common.agreement.title')}
+        buttonTitle={t('common.read.button')}
+      />
+      <AgreementSheet
+        agreement={agreements.membership}
+        title={t('register.membership.title')}
+        buttonTitle={t('common.readandapprove')}
+      />
       <ErrorSheet sheet={errorSheet} {...RegisterIDs.modals.error} />
     </StepLayout>
   );
 }
 
-function AgreementSheet({ sheet, labels, text, approve, fetchAgain, untickUnread }: ReturnType<typeof useAgreements>) {
-  const { t } = useAppTranslation();
+function AgreementSheet({ agreement, ...labels }: { agreement: Agreement; title: string; buttonTitle: string }) {
+  const { sheet, text, approve, fetchText, untickIfUnread } = agreement;
   const ids = RegisterIDs.modals.agreement;
 
   return (
@@ -52,20 +61,19 @@ function AgreementSheet({ sheet, labels, text, approve, fetchAgain, untickUnread
       isFlex
       noCross
       enableContentPanningGesture={false}
-      onClose={untickUnread}
+      onClose={untickIfUnread}
       {...ids}
     >
-      {text === '' && (
+      {text.kind !== 'ready' && text.kind !== 'loading' && (
         <Col ph={16}>
           <ErrorLine />
         </Col>
       )}
       <TextWall
-        title={t(labels.title)}
-        text={text}
-        buttonTitle={t(labels.button)}
+        {...labels}
+        text={text.value}
         onPress={approve}
-        onMissingText={fetchAgain}
+        onMissingText={fetchText}
         {...partIds(ids, 'textwall')}
       />
     </CommonBottomSheetModal>

@@ -2,15 +2,19 @@ import { useRef } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
-import { useSheet } from '@/components/BottomSheet/useSheet';
-import { useFieldChange } from '@/components/Form/useFieldChange';
+import { useSheet } from '../BottomSheet/useSheet';
+import { useHasLeft } from '../screenHooks/useHasLeft';
+import { useFieldChange } from './useFieldChange';
 
 interface ConsentBoxOptions {
   /** A plain box, which opens nothing. */
   isPlain?: boolean;
   /** The tick is shown while the text is open, and taken back if that is left unread. */
   staysTicked?: boolean;
-  onOpen?: () => void;
+  /** The form was filled before, and the text read then. */
+  wasRead?: boolean;
+  /** The sheet waits for a promise. */
+  onOpen?: () => Promise<void> | void;
 }
 
 export type ConsentBox = ReturnType<typeof useConsentBox>;
@@ -19,28 +23,34 @@ export type ConsentBox = ReturnType<typeof useConsentBox>;
 export function useConsentBox<Values extends FieldValues>(
   methods: UseFormReturn<Values>,
   name: keyof Values & string,
-  { isPlain, staysTicked, onOpen }: ConsentBoxOptions = {},
+  { isPlain, staysTicked, wasRead = false, onOpen }: ConsentBoxOptions = {},
 ) {
   const form = methods as unknown as UseFormReturn;
   const field: string = name;
   const sheet = useSheet();
-  const isRead = useRef(false);
+  const hasLeft = useHasLeft();
+  // Not state: the sheet reports its closing right after a reading, and must find that reading here.
+  const isRead = useRef(wasRead);
 
   function untickIfUnread() {
     if (!isPlain && !isRead.current) form.setValue(field, false);
   }
 
-  function open() {
+  async function open() {
     Keyboard.dismiss();
-    onOpen?.();
-    sheet.open();
     // Not within the form's own report of the tick, which would then be the last word that the box hears.
     if (!staysTicked) void Promise.resolve().then(untickIfUnread);
+    const preparation = onOpen?.();
+    if (preparation) {
+      await preparation;
+      if (hasLeft()) return;
+    }
+    sheet.open();
   }
 
   useFieldChange(form, field, isTicked => {
     if (!isTicked) isRead.current = false;
-    else if (!isPlain && !isRead.current) open();
+    else if (!isPlain && !isRead.current) void open();
   });
 
   function approve() {
