@@ -115,10 +115,8 @@ export const {
   useCaptchaConfirmationMutation,
   useSendOtpMutation,
   useVerifyOtpMutation,
-  useAgreementMutation,
   useNewPasswordMutation,
   useConfirmUserMutation,
-  useAfterAuthAgreementMutation,
 } = authService;
 
 export const readCellPhone = ({ contactInformation }: Wire.UserProfileResponse) =>

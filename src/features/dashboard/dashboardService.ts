@@ -19,5 +19,3 @@ export const dashboardService = apiService.injectEndpoints({
     getCashCheckSummary: build.mutation<Wire.CashCheckSummaryResponse, void>({ query: post(Dashboard.CheckCard) }),
   }),
 });
-
-export const { useFetchDashboardComponentsMutation } = dashboardService;

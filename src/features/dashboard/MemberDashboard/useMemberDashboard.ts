@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { SKIP } from '@/components/screenHooks/useRead';
 import { useFinancialCompass } from '@/features/financialCompass/useFinancialCompass';
 import { useProfilePhoto } from '@/features/profile/useProfilePhoto';
@@ -18,15 +16,6 @@ export function useMemberDashboard() {
   const guards = useDashboardGuards();
   useFinancialCompass(isCommercial ? SKIP : null, { on: 'focus' });
   useProfilePhoto();
-
-  const onFirstDisplay = useEffectEvent(() => {
-    void guards.fetchDashboardComponentsData();
-  });
-  const isKindKnown = memberType !== undefined;
-  useEffect(() => {
-    if (isKindKnown) onFirstDisplay();
-  }, [isKindKnown]);
-
   useRedirectAfterLogin();
 
   return { dashboard, guards, isCommercial };

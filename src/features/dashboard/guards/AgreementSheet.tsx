@@ -13,7 +13,8 @@ interface AgreementSheetProps {
 /** The membership agreement. Only its approval ends it. */
 export function AgreementSheet({ sheet, guards }: AgreementSheetProps) {
   const { t } = useAppTranslation();
-  const { agreementData, agreementIsLoading, approveAgreement, fetchAgreement } = guards;
+  const { agreementText, approveAgreement, fetchAgreement } = guards;
+  const agreementIsLoading = agreementText.kind === 'loading';
 
   return (
     <CommonBottomSheetModal
@@ -27,7 +28,7 @@ export function AgreementSheet({ sheet, guards }: AgreementSheetProps) {
     >
       <TextWall
         title={t('register.membership.title')}
-        text={agreementData?.agreementContent}
+        text={agreementText.value}
         buttonTitle={t(agreementIsLoading ? 'common.loading' : 'common.readandapprove')}
         onPress={agreementIsLoading ? undefined : approveAgreement}
         onMissingText={agreementIsLoading ? undefined : fetchAgreement}

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { SKIP, useRead } from '@/components/screenHooks/useRead';
 import { useWrite } from '@/components/screenHooks/useWrite';
-import { useAfterAuthAgreementMutation, authService, useUserInfoMutation } from '@/features/auth/authService';
+import { useAgreementText } from '@/features/auth/agreementText/useAgreementText';
+import { authService, useUserInfoMutation } from '@/features/auth/authService';
 import { AGREEMENT_TYPE } from '@/features/auth/constants';
 import { alertFailure } from '@/features/auth/mfa/alertFailure';
-import { useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import {
   setAgreementModal,
   setMinorUpdateModal,
@@ -14,7 +16,8 @@ import {
   type ModalKey,
 } from '@/store/modalQueueSection';
 
-import { useFetchDashboardComponentsMutation } from '../dashboardService';
+import { dashboardService } from '../dashboardService';
+import type { DashboardComponentsResponse } from '../dashboardTypes';
 import { minorUpdateReminder } from './minorUpdateReminder';
 import { openFirstTarget } from './personalizedTargets';
 
@@ -26,12 +29,12 @@ export function useDashboardGuards() {
   const { dispatch } = store;
   const [firstQueue] = useState(() => store.getState().modalQueue.modals);
   const [getUserInfo] = useUserInfoMutation();
-  const [getAgreement, agreement] = useAfterAuthAgreementMutation();
+  const agreement = useAgreementText(authService.endpoints.afterAuthAgreement);
   const approval = useWrite(authService.endpoints.approveAgreement);
-  const [getComponents, { data: dashboardComponentsData }] = useFetchDashboardComponentsMutation();
+  const isKindKnown = useAppSelector(state => state.auth.memberType !== undefined);
 
   const wasUndecided = (key: ModalKey) => firstQueue.some(entry => entry.key === key && entry.shouldShow === undefined);
-  const fetchAgreement = () => getAgreement({ agreementType: AGREEMENT_TYPE.MEMBERSHIP });
+  const fetchAgreement = () => agreement.load({ agreementType: AGREEMENT_TYPE.MEMBERSHIP });
 
   const runStartUpChecks = useEffectEvent(async () => {
     const { isAuthenticated, loginResponse } = store.getState().auth;
@@ -45,17 +48,22 @@ export function useDashboardGuards() {
       dispatch(setSecurityQuestionModal(true));
     }
     if (isUpdateDue && wasUndecided('minorUpdate')) dispatch(setMinorUpdateModal(true));
-    await fetchAgreement();
+    fetchAgreement();
   });
   useEffect(() => void runStartUpChecks(), []);
 
-  async function fetchDashboardComponentsData() {
-    const { data } = await getComponents();
-    const isStart = data?.ucretsizDashboardBaslangicGoster;
-    if ((isStart || data?.ucretsizDashboardBitisGoster) && wasUndecided('trial')) {
+  function queueTrialNotice(data: DashboardComponentsResponse) {
+    const isStart = data.ucretsizDashboardBaslangicGoster;
+    if ((isStart || data.ucretsizDashboardBitisGoster) && wasUndecided('trial')) {
       dispatch(setTrialModal({ key: 'trial', shouldShow: true, meta: { trialStatus: isStart ? 'start' : 'end' } }));
     }
   }
+  const components = useRead(
+    dashboardService.endpoints.fetchDashboardComponents,
+    isKindKnown ? undefined : SKIP,
+    (reply: DashboardComponentsResponse) => reply,
+    { onReady: queueTrialNotice },
+  );
 
   const approveAgreement = () =>
     approval.send(undefined, {
@@ -65,12 +73,9 @@ export function useDashboardGuards() {
     });
 
   return {
-    agreementData: agreement.data,
-    agreementIsLoading: agreement.isLoading,
+    agreementText: agreement.text,
     fetchAgreement,
     approveAgreement,
-    dashboardComponentsData,
-    fetchDashboardComponentsData,
-    handleDetailedViewNavigate: () => openFirstTarget(dashboardComponentsData, store.getState().auth),
+    handleDetailedViewNavigate: () => openFirstTarget(components.value, store.getState().auth),
   };
 }
