@@ -12,14 +12,18 @@ import type { World } from './world/world';
 
 const DEFAULT_PORT = 4600;
 
+/** What `npm start` serves. The first person and the first company have been members for long. */
+export const demoSettings = (): BackendOptions => ({
+  sealActive: true,
+  members: demoMembers().map((member, index) => (index < 2 ? withLongHistory(member) : member)),
+});
+
 /** The back end as a person runs it: on a known port, telling the terminal what it sends to phones. */
 export async function startForTerminal(options: BackendOptions = {}): Promise<Backend> {
   const port = Number(process.env.PORT ?? DEFAULT_PORT);
   if (!Number.isInteger(port) || port < 0 || port > 65_535) throw new SetupError('PORT must be a port number.');
-  // The first person and the first company have been members for long.
-  const members = demoMembers().map((member, index) => (index < 2 ? withLongHistory(member) : member));
   try {
-    return await startBackend({ port, announce: console.log, sealActive: true, members, ...options });
+    return await startBackend({ port, announce: console.log, ...demoSettings(), ...options });
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
     throw new SetupError(`Port ${port} is in use: stop what listens there, or choose another with PORT=${port + 1}.`);

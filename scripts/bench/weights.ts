@@ -3,8 +3,12 @@ import { SourceMap } from 'node:module';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-/** Compressed bytes of page and scripts, for the finished application too. */
-export const BUDGETS = { splash: 150_000, firstScreen: 450_000 };
+import { filesUnder } from '../buildSite';
+
+/** Compressed bytes of page and scripts, and the share of all code that may be copies. */
+export const BUDGETS = { splash: 150_000, firstScreen: 400_000, copies: 0.05 };
+
+export const percent = (share: number) => `${(share * 100).toFixed(1)} %`;
 
 export const kilobytes = (bytes: number) => `${(bytes / 1000).toFixed(bytes < 10_000 ? 1 : 0)} kB`;
 
@@ -14,6 +18,19 @@ export const isCode = (file: string) => /\.(html|js)$/.test(file);
 export function compressedSize(site: string, files: string[]) {
   const present = files.map(file => path.join(site, decodeURIComponent(file))).filter(existsSync);
   return present.reduce((sum, file) => sum + gzipSync(readFileSync(file), { level: 9 }).length, 0);
+}
+
+/** How often a module stands in a second file too, and what that adds to the site's scripts before compression. */
+export function copiesIn(site: string) {
+  const scripts = filesUnder(site).filter(file => file.endsWith('.js'));
+  const definitions = scripts.flatMap(file => readFileSync(file, 'utf8').split(/^(?=__d\()/m));
+  const seen = new Set<string>();
+  const copies = definitions.filter(code => {
+    const id = /\},(\d+),(\[[\d,nul]*\]|\{"\d.*\})\);$/m.exec(code)?.[1];
+    return id !== undefined && seen.size === seen.add(id).size;
+  });
+  const bytesOf = (pieces: string[]) => Buffer.byteLength(pieces.join(''));
+  return { count: copies.length, bytes: bytesOf(copies), share: bytesOf(copies) / bytesOf(definitions) };
 }
 
 function ownerOf(source = '') {
