@@ -4,7 +4,7 @@ import type { SetHeadersResponse } from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
 /** Such a name changes with the file's content. */
-const HASHED = /[-.][0-9a-f]{32}(@\dx)?\./;
+const HASHED = /[-.][0-9a-f]{10,32}(@\dx)?\./;
 
 function setHeaders(response: SetHeadersResponse, file: string) {
   const isHashed = HASHED.test(path.basename(file));

@@ -1,10 +1,13 @@
 /**
  * @typedef {{ size: number, imports: string[], lazyImports: string[] }} PlannedModule
  * @typedef {Map<string, PlannedModule>} Modules
+ * @typedef {{ users: string[], modules: string[], size: number }} Group
  */
 
 /** Code is repeated in each file that needs it, unless a request of its own saves this many characters. */
-const SMALLEST_SAVING = 10_000;
+const SMALLEST_SAVING = 5000;
+/** A screen would rather fetch this many characters that it does not need than make one more request. */
+const REQUEST_PRICE = 2000;
 
 /** @type {(modules: Modules, root: string) => Set<string>} */
 function closureOf(modules, root) {
@@ -33,9 +36,41 @@ function findLoadedBefore(closures, targets, entry) {
   return loaded;
 }
 
+/** @type {(group: Group) => number} */
+const savingOf = ({ size, users }) => size * (users.length - 1);
+
+/**
+ * What one file for both groups gains: the requests that are spared, less the code that is sent without need.
+ * @type {(a: Group, b: Group) => number}
+ */
+function gainOfJoining(a, b) {
+  const common = a.users.filter(user => b.users.includes(user)).length;
+  return common * REQUEST_PRICE - a.size * (b.users.length - common) - b.size * (a.users.length - common);
+}
+
+/**
+ * Joins the groups that nearly the same screens use, the best pair first. A module that arrives unasked is never run.
+ * @type {(groups: Group[]) => Group[]}
+ */
+function joinAlike(groups) {
+  const pairsWith = (a, others) => others.map(b => ({ a, b, gain: gainOfJoining(a, b) })).filter(it => it.gain > 0);
+  let left = groups;
+  let pairs = groups.flatMap((group, index) => pairsWith(group, groups.slice(0, index)));
+  while (pairs.length > 0) {
+    const { a, b } = pairs.reduce((best, pair) => (pair.gain > best.gain ? pair : best));
+    const users = [...new Set([...a.users, ...b.users])];
+    const joined = { users, modules: [...a.modules, ...b.modules], size: a.size + b.size };
+    const stays = group => group !== a && group !== b;
+    left = left.filter(stays);
+    pairs = [...pairs.filter(pair => stays(pair.a) && stays(pair.b)), ...pairsWith(joined, left)];
+    left.push(joined);
+  }
+  return left;
+}
+
 /**
  * Gives the entry and each target of an `import()` a file with what it needs and has not got yet. What several of them
- * need goes into shared files, one for each set of users.
+ * need goes into shared files, one for each set of users or for several sets that are alike.
  * @type {(modules: Modules, entry: string) => { own: Map<string, string[]>, shared: { users: string[], modules: string[] }[] }}
  */
 function planChunks(modules, entry) {
@@ -63,9 +98,11 @@ function planChunks(modules, entry) {
     groups.set(key, group);
   }
 
+  const all = [...groups.values()];
+  const joined = [...all.filter(it => savingOf(it) <= 0), ...joinAlike(all.filter(it => savingOf(it) > 0))];
   const shared = [];
-  for (const { size, ...group } of groups.values()) {
-    if (size * (group.users.length - 1) >= SMALLEST_SAVING) shared.push(group);
+  for (const group of joined) {
+    if (savingOf(group) >= SMALLEST_SAVING) shared.push({ users: group.users, modules: group.modules });
     else for (const user of group.users) own.get(user)?.push(...group.modules);
   }
   return { own, shared };

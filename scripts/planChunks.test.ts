@@ -37,3 +37,19 @@ it('counts only on what every way to a file has loaded', () => {
   });
   expect(own).toEqual({ entry: ['entry'], a: ['a', 'dates'], b: ['b'], sheet: ['sheet', 'dates'] });
 });
+
+it('sends what nearly the same screens share in one file, but burdens none with much that it does not need', () => {
+  const { shared } = plan({
+    entry: { lazyImports: ['a', 'b', 'c'] },
+    a: { imports: ['forms', 'chart', 'hint'] },
+    b: { imports: ['forms', 'chart'] },
+    c: { imports: ['forms', 'hint'] },
+    forms: { size: LARGE },
+    chart: { size: LARGE },
+    hint: {},
+  });
+  expect(shared.map(({ users, modules }) => [users.sort().join(), modules.sort().join()])).toEqual([
+    ['a,b', 'chart'],
+    ['a,b,c', 'forms,hint'],
+  ]);
+});

@@ -1,6 +1,8 @@
 // Expo puts every module that two `import()` files share into one file that the page loads before its entry: the
 // splash would wait for the store, the forms and the charts. Its serializer has no setting for this, so for the
 // browser's build its one step that cuts the graph into files is replaced.
+const path = require('node:path');
+
 const { precomputeChunkFilenames } = require('@expo/metro-config/build/serializer/computeChunkFilenames');
 const serializer = require('@expo/metro-config/build/serializer/serializeChunks');
 
@@ -28,12 +30,17 @@ class PlannedChunk extends serializer.Chunk {
     return [...this.deps].flatMap(module => dependenciesOf(module, true));
   }
 
+  /** The route table names files a thousand times, and a hash does not compress: ten of its digits are kept. */
+  getFilename(source) {
+    return super.getFilename(source).replace(/(-[0-9a-f]{10})[0-9a-f]{22}(?=\.js$)/, '$1');
+  }
+
   getAsyncChunkTargets(chunksByRoot) {
     return new Set(this.lazyImports().flatMap(root => chunksByRoot.get(root) ?? []));
   }
 
   getComputedPathsForAsyncDependencies(chunksByRoot, filenames) {
-    const filesOf = root => (chunksByRoot.get(root) ?? []).map(chunk => `/${filenames.get(chunk)}`);
+    const filesOf = root => (chunksByRoot.get(root) ?? []).map(chunk => path.basename(filenames.get(chunk), '.js'));
     return Object.fromEntries(this.lazyImports().map(root => [root, filesOf(root)]));
   }
 }

@@ -5,7 +5,9 @@ const metro = globalThis as unknown as { __loadBundleAsync: (files: string | str
 const loadFile = metro.__loadBundleAsync;
 
 metro.__loadBundleAsync = async files => {
-  const shared = [files].flat();
+  // The development server gives one whole address.
+  if (typeof files === 'string') return loadFile(files);
+  const shared = files.map(name => `/_expo/static/js/web/${name}.js`);
   const own = shared.pop();
   if (!own) return;
   if (shared.length === 0) return loadFile(own);
