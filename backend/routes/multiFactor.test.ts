@@ -1,4 +1,5 @@
-import { deviceKeyOf, pathOf, sign, type Parcel } from '@/platform/sealMfa/protocol';
+import { deviceKeyOf, sign } from '@/platform/sealMfa/cryptography';
+import { pathOf, type Parcel } from '@/platform/sealMfa/protocol';
 import { Endpoints } from '@/services/endpoints';
 import { bindDevice } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';

@@ -1,13 +1,11 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 
+import { serverKeyOf, signerOf, unseal } from '@/platform/sealMfa/cryptography';
 import {
   KEY_BYTES,
   pathOf,
   SEALED_CALLS,
   SERVER_KEY_PATH,
-  serverKeyOf,
-  signerOf,
-  unseal,
   type CallName,
   type Calls,
   type LoggedIn,

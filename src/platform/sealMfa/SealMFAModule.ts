@@ -1,6 +1,7 @@
 import { config } from '@/config';
 import { whileVisible } from '@/platform/sealMfa/whileVisible';
 
+import { expectActivation, prepare } from './askServer';
 import * as binding from './binding';
 import * as pinExchanges from './pinExchanges';
 import type { PinPolicy } from './sealTypes';
@@ -26,8 +27,10 @@ async function initialize(
 export const SealMFAModule = {
   isAvailable: async () => isStarted,
   initialize,
+  prepare,
 
   login: pinExchanges.login,
+  expectActivation,
   activate: pinExchanges.activate,
   onPinAcquired: pinExchanges.onPinAcquired,
   endExchange: pinExchanges.endExchange,

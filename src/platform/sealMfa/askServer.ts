@@ -3,19 +3,21 @@ import { bytesToHex } from '@noble/hashes/utils.js';
 import { config } from '@/config';
 import { randomBytes } from '@/platform/secureRandom/secureRandom';
 
-import {
-  deviceKeyOf,
-  KEY_BYTES,
-  pathOf,
-  seal,
-  SEALED_CALLS,
-  SERVER_KEY_PATH,
-  sign,
-  type CallName,
-  type Calls,
-} from './protocol';
+import { KEY_BYTES, pathOf, SEALED_CALLS, SERVER_KEY_PATH, type CallName, type Calls } from './protocol';
 
 const GIVE_UP_AFTER_MS = 15_000;
+
+/** The curves are the layer's heaviest part, and a device without an owner starts without them. */
+const loadCryptography = () => import('./cryptography');
+
+let isPrepared = false;
+
+/** Does ahead of time what would hold up the first call. A failure is met again by that call. */
+export async function prepare() {
+  if (isPrepared) return;
+  isPrepared = true;
+  (await loadCryptography().catch(() => undefined))?.warmUp();
+}
 
 async function post<Reply>(path: string, body: object): Promise<Reply> {
   if (!config.MFA_URL) throw new Error('The multi-factor layer has no server.');
@@ -35,15 +37,31 @@ async function post<Reply>(path: string, body: object): Promise<Reply> {
   }
 }
 
+const fetchServerKey = async () => (await post<{ serverKey: string }>(SERVER_KEY_PATH, {})).serverKey;
+
+let activationKey: Promise<string | undefined> | undefined;
+
+/** Lets the server's key travel while the application is still asking for the activation code. */
+export function expectActivation() {
+  activationKey = fetchServerKey().catch(() => undefined);
+}
+
+async function serverKeyFor(name: CallName) {
+  const ahead = name === 'activate' ? activationKey : undefined;
+  activationKey = undefined;
+  return (await ahead) ?? fetchServerKey();
+}
+
 /** Goes past the request layer on purpose: these calls are no activity of the member and raise no overlay. */
 export async function askServer<Name extends CallName>(
   name: Name,
   request: Calls[Name]['request'],
   deviceSecret: string | undefined,
 ): Promise<Calls[Name]['reply']> {
+  const { deviceKeyOf, seal, sign } = await loadCryptography();
   const parcel = { content: JSON.stringify(request), nonce: bytesToHex(randomBytes(16)) };
   if (SEALED_CALLS.includes(name)) {
-    const { serverKey } = await post<{ serverKey: string }>(SERVER_KEY_PATH, {});
+    const serverKey = await serverKeyFor(name);
     const label = { name, nonce: parcel.nonce, deviceKey: deviceSecret && deviceKeyOf(deviceSecret) };
     parcel.content = seal(parcel.content, label, serverKey, randomBytes(KEY_BYTES));
   }

@@ -12,7 +12,10 @@ export interface Binding {
   strings: Record<string, string>;
 }
 
+type Change = (current: Binding | undefined) => Binding | undefined;
+
 let lastChange: Promise<unknown> = Promise.resolve();
+let waiting: { changes: Change[]; stored: Promise<void> } | undefined;
 
 async function load() {
   const text = await vault.read();
@@ -21,15 +24,21 @@ async function load() {
 
 export const readBinding = () => lastChange.then(load);
 
-/** Changes run one after another: the owner's strings are all written at once. */
-function change(next: (current: Binding | undefined) => Binding | undefined): Promise<void> {
-  const changed = readBinding().then(current => {
-    const binding = next(current);
-    if (binding === current) return undefined;
-    return binding ? vault.write(JSON.stringify(binding)) : vault.clear();
-  });
-  lastChange = changed.catch(() => {});
-  return changed;
+async function store(changes: Change[]) {
+  const current = await readBinding().finally(() => (waiting = undefined));
+  const binding = changes.reduce((changed, next) => next(changed), current);
+  if (binding !== current) await (binding ? vault.write(JSON.stringify(binding)) : vault.clear());
+}
+
+/** Changes run one after another, and those that come together share one write, as the owner's strings do. */
+function change(next: Change): Promise<void> {
+  if (!waiting) {
+    const changes: Change[] = [];
+    waiting = { changes, stored: store(changes) };
+    lastChange = waiting.stored.catch(() => {});
+  }
+  waiting.changes.push(next);
+  return waiting.stored;
 }
 
 export const saveBinding = (binding: Binding) => change(() => binding);

@@ -24,9 +24,13 @@ function openDatabase() {
   return opening;
 }
 
-function transact<Result>(database: IDBDatabase, act: (store: IDBObjectStore) => IDBRequest<Result>) {
+function transact<Result>(
+  database: IDBDatabase,
+  mode: IDBTransactionMode,
+  act: (store: IDBObjectStore) => IDBRequest<Result>,
+) {
   return new Promise<Result>((resolve, reject) => {
-    const transaction = database.transaction(STORE, 'readwrite');
+    const transaction = database.transaction(STORE, mode);
     const request = act(transaction.objectStore(STORE));
     transaction.oncomplete = () => resolve(request.result);
     transaction.onabort = () => reject(transaction.error);
@@ -38,7 +42,7 @@ export const vault = {
   async read(): Promise<string | undefined> {
     const database = await openDatabase();
     if (!database) return unstored;
-    const entry = await transact<Entry | undefined>(database, store => store.get(ENTRY));
+    const entry = await transact<Entry | undefined>(database, 'readonly', store => store.get(ENTRY));
     if (!entry) return undefined;
     const { key, iv, ciphertext } = entry;
     // A damaged entry is as good as none: the member binds the browser again.
@@ -54,11 +58,11 @@ export const vault = {
     const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const ciphertext = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text));
-    await transact(database, store => store.put({ key, iv, ciphertext } satisfies Entry, ENTRY));
+    await transact(database, 'readwrite', store => store.put({ key, iv, ciphertext } satisfies Entry, ENTRY));
   },
   async clear(): Promise<void> {
     unstored = undefined;
     const database = await openDatabase();
-    if (database) await transact(database, store => store.delete(ENTRY));
+    if (database) await transact(database, 'readwrite', store => store.delete(ENTRY));
   },
 };

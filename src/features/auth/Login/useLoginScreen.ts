@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { clearMemberType, LoginType, setAccountInfo } from '@/store/authSection';
@@ -6,6 +6,7 @@ import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 
 import type { LoginParams } from '../authRoutes';
+import { loadSdk } from '../mfa/loadSdk';
 import { useFreshVisit } from './useFreshVisit';
 
 const kindOfTab = (tab: number | string) => (Number(tab) === 1 ? LoginType.Commercial : LoginType.Individual);
@@ -18,6 +19,15 @@ export function useLoginScreen({ initialTab }: LoginParams) {
     deviceOwner.ownerId ? (deviceOwner.ownerType ?? LoginType.Commercial) : undefined,
   );
   const [loginType, setLoginType] = useState(ownerType ?? kindOfTab(initialTab ?? 0));
+
+  // While the member types. A failure is met again, and shown, by the login itself.
+  useEffect(() => {
+    if (!store.getState().secureSdk.sdkEnabled) return;
+    loadSdk().then(
+      sdk => sdk.prepareSdk(),
+      () => {},
+    );
+  }, [store]);
 
   function changeKind(kind: LoginType) {
     if (kind !== loginType) dispatch(clearError());

@@ -40,6 +40,7 @@ const { endpoints } = secureSdkService;
 export const activate = (store: AppStore, params: ActivateParams) =>
   timeAction('SEAL_ACTIVATE_START', async () => {
     const releaseLoading = holdLoading(store);
+    SealMFAModule.expectActivation();
     const activationToken = await getActivationToken(store, params).catch((failure: unknown) => {
       releaseLoading();
       throw failure;

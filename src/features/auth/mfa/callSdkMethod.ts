@@ -22,7 +22,9 @@ export type SdkMethodParams<Name extends SdkMethodName> = ParamsOf<Name> & {
 };
 
 async function findOperation<Name extends SdkMethodName>(name: Name) {
-  const operations: Operations = (await loadSdk()).SDK_METHODS;
+  const sdk = await loadSdk();
+  await sdk.startIfNeeded();
+  const operations: Operations = sdk.SDK_METHODS;
   return Object.hasOwn(operations, name) ? operations[name] : undefined;
 }
 

@@ -3,13 +3,14 @@ import { useSyncExternalStore } from 'react';
 import { showAlert } from '@/platform/alert/alert';
 import { OctopusModule, type IntegrityAlert } from '@/platform/deviceIntegrity/OctopusModule';
 import { log } from '@/platform/log/log';
+import { mayBeBound } from '@/platform/sealMfa/mayBeBound';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { networkService } from '@/services/networkService';
 import { useAppStore } from '@/store/hooks';
 import type { AppStore } from '@/store/store';
 
-import { setSdkData } from '../secureSdkSection';
+import { deleteOwnerData, setSdkData } from '../secureSdkSection';
 import { callSdkMethod } from './callSdkMethod';
 import { loadSdk } from './loadSdk';
 
@@ -33,12 +34,21 @@ function listenToIntegrityModule() {
   OctopusModule.setErrorListener(error => log.error('The device could not be checked:', error));
 }
 
+/** With no owner to look for, the first screen does not wait for the layer: its first operation starts it. */
+function startWithoutLayer(store: AppStore) {
+  listenToIntegrityModule();
+  store.dispatch(deleteOwnerData());
+  recordAction('SDK_INIT_COMPLETE');
+}
+
 async function start(store: AppStore) {
   const isEnabled = () => store.getState().secureSdk.sdkEnabled;
   if (!isEnabled()) return recordAction('SDK_INIT_DISABLED');
   const isOnline = await timeAction('SDK_INIT_NETWORK_CHECK', () => networkService.checkConnectivity());
   if (!isOnline) return recordAction('SDK_INIT_NO_NETWORK');
   if (!isEnabled()) return;
+
+  if (!(await mayBeBound())) return startWithoutLayer(store);
 
   const isReady = await (await loadSdk()).initSecureSdk();
   recordAction('SDK_INIT_CORE_INIT');
