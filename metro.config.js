@@ -16,6 +16,9 @@ function writeBuildConfig() {
   return file;
 }
 
+/** `Animated` would bring both virtual lists into the browser's first load. The linter keeps us from using these two. */
+const ANIMATED_LISTS = new Set(['./components/AnimatedFlatList', './components/AnimatedSectionList']);
+
 installChunkSplitting();
 
 const config = getDefaultConfig(__dirname);
@@ -28,6 +31,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
     if (platform !== 'web') readBuildConfig(process.env, 'phone');
     return { type: 'sourceFile', filePath: buildConfigFile };
   }
+  if (platform === 'web' && ANIMATED_LISTS.has(name)) return { type: 'empty' };
   // The same toolchain builds the design system's gallery, which the browser tests open.
   const entry = name === './src/app/entry' ? process.env.VELTORA_ENTRY : undefined;
   return context.resolveRequest(context, entry ?? name, platform);

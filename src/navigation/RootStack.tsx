@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { inertProps } from '@/platform/inertProps/inertProps';
+import { Stack } from '@/platform/screenStack/screenStack';
 import { useAppSelector } from '@/store/hooks';
 
 import { BottomNavigation } from './BottomNavigation/BottomNavigation';
@@ -12,8 +13,6 @@ import { routes } from './routes';
 import { RouteScreen } from './RouteScreen/RouteScreen';
 import { isTabName, ScreenNames } from './screenNames';
 import { allowsBackSwipe, useBackSwipe } from './useBackSwipe';
-
-const Stack = createNativeStackNavigator();
 
 /** iOS would present a true modal above the whole application, and so above the sheets, the toasts and the privacy cover. */
 const MODAL_OPTIONS = {

@@ -42,6 +42,9 @@ const SIZES: Record<ButtonSize, { label: FontSizeKey; slop: number }> = {
   lg: { label: 'md', slop: 0 },
 };
 
+/** From the touch until the button takes presses again. */
+const PRESSED = { opacity: 0.8 };
+
 export function Button({
   title,
   titleIds,
@@ -64,13 +67,13 @@ export function Button({
 
   return (
     <TouchableOpacity
-      activeOpacity={1}
+      activeOpacity={PRESSED.opacity}
       disabled={isInactive}
       onPress={isInactive ? undefined : press}
       hitSlop={{ top: slop, bottom: slop }}
       testID={testID || undefined}
       accessibilityLabel={accessibilityLabel || undefined}
-      style={[styles.base, styles[variant], styles[size], customStyle]}
+      style={[styles.base, styles[variant], styles[size], customStyle, isLocked && PRESSED]}
       {...touchableProps}
     >
       <Text

@@ -37,7 +37,7 @@ export function useDateRangeInput<Values extends FieldValues>(props: DateRangeOp
 
   const followCaller = useEffectEvent((callersText?: string | null) => {
     const isFirstDisplay = lastText.current === undefined;
-    lastText.current ??= text;
+    if (isFirstDisplay) lastText.current = text;
     if (!callersText && (isFirstDisplay || lastText.current !== '')) store('');
     if (isFirstDisplay && defaultValue) store(normalizeDate(defaultValue, props));
   });

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { Dimensions, View, type ViewProps } from 'react-native';
 
 interface InViewPortProps extends ViewProps {
@@ -14,12 +15,15 @@ interface InViewPortProps extends ViewProps {
 /** Watches whether its content is on screen. It measures, because it cannot know what scrolls or drags it. */
 export function InViewPort({ onChange, disabled, delay = 100, offsetTop = 100, ...viewProps }: InViewPortProps) {
   const view = useRef<View>(null);
+  const navigation = use(NavigationContext);
   const report = useEffectEvent(onChange);
 
   useEffect(() => {
     if (disabled) return;
     let wasVisible: boolean | undefined;
     const poll = setInterval(() => {
+      // A covered screen keeps its layout, and would seem to be in sight.
+      if (navigation && !navigation.isFocused()) return;
       view.current?.measureInWindow((x, y, width, height) => {
         const screen = Dimensions.get('window');
         const top = y - offsetTop;
@@ -29,7 +33,7 @@ export function InViewPort({ onChange, disabled, delay = 100, offsetTop = 100, .
       });
     }, delay);
     return () => clearInterval(poll);
-  }, [disabled, delay, offsetTop]);
+  }, [disabled, delay, offsetTop, navigation]);
 
   return <View ref={view} collapsable={false} {...viewProps} />;
 }

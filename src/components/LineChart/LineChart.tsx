@@ -35,7 +35,9 @@ export function LineChart({ dataProps, styleProps = {}, gridProps = {}, topConte
   const responsive = useResponsive();
   const [selectedIndex, setSelectedIndex] = useState(dataProps.defaultMonthIndex);
 
-  const { chartBgColor = colors.darkBlue, tooltipBgColor = colors.primary, textColor = 'secondaryText' } = styleProps;
+  const { textColor = 'secondaryText' } = styleProps;
+  const chartBgColor = styleProps.chartBgColor ?? colors.darkBlue;
+  const tooltipBgColor = styleProps.tooltipBgColor ?? colors.primary;
   const geometry = chartGeometry(dataProps.data, styleProps, responsive);
   const { width, height, step, points } = geometry;
   const selected = selectedIndex === undefined ? undefined : { index: selectedIndex, point: points[selectedIndex] };

@@ -21,7 +21,8 @@ export function LineChartWithTabs({ dataProps, styleProps = {}, gridProps = {}, 
   const { colors } = useTheme().theme;
   const responsive = useResponsive();
   const [highlighted, setHighlighted] = useState(dataProps.defaultMonthIndex);
-  const { chartBgColor = colors.darkBlue, textColor = 'secondaryText', dotColor } = styleProps;
+  const { textColor = 'secondaryText', dotColor } = styleProps;
+  const chartBgColor = styleProps.chartBgColor ?? colors.darkBlue;
   const geometry = chartGeometry(dataProps.data, styleProps, responsive, COUNTS);
   const columnWidth = Math.min(geometry.step, responsive.responsiveWidth(60));
 

@@ -3,7 +3,7 @@ import type { Animated, NativeScrollEvent, NativeSyntheticEvent } from 'react-na
 
 /** What a screen's own list needs to make the title collapse. */
 export interface ScreenWrapperContextValue {
-  /** The `onScroll` of an `Animated.ScrollView` or `Animated.FlatList`. */
+  /** The `onScroll` of an `Animated.ScrollView`. */
   scrollHandler: ((event: NativeSyntheticEvent<NativeScrollEvent>) => void) | undefined;
   scrollY: Animated.Value;
   /** The room that the hanging title needs at the top of the body. */

@@ -55,7 +55,7 @@ export function SwipeableCard<Item extends CardItem>(props: SwipeableCardProps<I
   const { offset, panHandlers, reveal } = useSwipe(item.id, onSwipeStart);
   const { t } = useAppTranslation();
   const moved = !disabled && { transform: [{ translateX: offset }] };
-  const { icon = <DeleteDrawing />, onPress = onActionPress, backgroundColor } = actionButton ?? {};
+  const { icon, onPress = onActionPress, backgroundColor } = actionButton ?? {};
 
   return (
     <View testID={testID} accessibilityLabel={accessibilityLabel} style={styles.cardWrapper}>
@@ -73,7 +73,7 @@ export function SwipeableCard<Item extends CardItem>(props: SwipeableCardProps<I
             style={styles.actionButton}
             {...partIds(props, 'action_button')}
           >
-            {icon}
+            {icon ?? <DeleteDrawing />}
           </TouchableOpacity>
         </Animated.View>
       )}

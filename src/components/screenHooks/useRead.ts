@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
-import { use, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { use, useDeferredValue, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import { outcomeOfFailure, outcomeOfReply, type ReadOutcome } from '@/services/api/readOutcome';
 import { useAppDispatch } from '@/store/hooks';
@@ -129,5 +129,7 @@ function useIsWatched(on: 'arrival' | 'focus') {
     return () => removers.forEach(remove => remove?.());
   }
 
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  const isFocused = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  // A screen that is returned to is painted before it asks again.
+  return useDeferredValue(isFocused) && isFocused;
 }

@@ -41,12 +41,13 @@ export function useDashboard() {
     if (zones) dispatch(setCreditScoreState(zones));
   }
 
+  // The requests leave in this order, and a browser sends only a few at a time.
+  const creditNote = useRead(getCreditNote, isPerson ? undefined : SKIP, readCreditNote, { onReady: shareZones });
   const limits = useRead(getCommercialLimitAndRiskReport, {}, readCommercialLimits, { on: 'focus' });
   const packages = useMyPackages('arrival');
   const chequeSummary = useRead(getCashCheckSummary, isCompany ? undefined : SKIP, readChequeSummary);
   const movements = useRead(lastTransactions, isPerson ? lastMovementsRequest(today) : SKIP, readMovements);
   const warning = useRead(warningRequest, isPerson ? undefined : SKIP, readWarning);
-  const creditNote = useRead(getCreditNote, isPerson ? undefined : SKIP, readCreditNote, { onReady: shareZones });
 
   const latest = movements.lastValue?.latest;
   return {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 
 import { SKIP } from '@/components/screenHooks/useRead';
 import { useAppSelector, useAppStore } from '@/store/hooks';
@@ -21,7 +21,9 @@ interface CompassOptions {
  */
 export function useFinancialCompass(subject: Subject, { on = 'need' }: CompassOptions = {}) {
   const store = useAppStore();
-  const isFocused = useIsFocused();
+  const hasFocus = useIsFocused();
+  // A page that is returned to is painted before it asks again.
+  const isFocused = useDeferredValue(hasFocus) && hasFocus;
   const askedAbout = useRef<Subject>(SKIP);
 
   useEffect(() => {

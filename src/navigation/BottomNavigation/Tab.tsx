@@ -6,8 +6,10 @@ import {
   type TypedNavigator,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
+import { coveredStyle } from '@/platform/screenStack/coveredStyle';
 
 import { TabBar } from './TabBar';
 
@@ -15,16 +17,23 @@ import { TabBar } from './TabBar';
 function TabNavigator({ children }: { children: ReactNode }) {
   const { state, navigation, descriptors, NavigationContent } = useNavigationBuilder(TabRouter, { children });
   const focused = state.routes[state.index];
-  const [shownKeys, setShownKeys] = useState<string[]>([]);
-  if (focused && !shownKeys.includes(focused.key)) setShownKeys([...shownKeys, focused.key]);
+  const focusedKey = focused?.key ?? '';
+  const [openedKeys, setOpenedKeys] = useState([focusedKey]);
+  if (!openedKeys.includes(focusedKey)) setOpenedKeys([...openedKeys, focusedKey]);
+  // The bar answers a press at once; the former tab stays until a new one is ready.
+  const drawnKeys = useDeferredValue(openedKeys);
+  const formerKey = useDeferredValue(focusedKey);
+  const shownKey = drawnKeys.includes(focusedKey) ? focusedKey : formerKey;
 
   return (
     <NavigationContent>
-      {shownKeys.map(key => (
-        <View key={key} style={key === focused?.key ? styles.shown : styles.hidden}>
-          {descriptors[key]?.render()}
-        </View>
-      ))}
+      <View style={styles.tabs}>
+        {drawnKeys.map(key => (
+          <View key={key} style={[StyleSheet.absoluteFill, key !== shownKey && coveredStyle]}>
+            {descriptors[key]?.render()}
+          </View>
+        ))}
+      </View>
       <TabBar tabNames={state.routeNames} focusedTab={focused?.name} onSelect={name => navigation.navigate(name)} />
     </NavigationContent>
   );
@@ -33,4 +42,4 @@ function TabNavigator({ children }: { children: ReactNode }) {
 export const Tab: TypedNavigator<NavigatorTypeBagBase & { ParamList: ParamListBase; Navigator: typeof TabNavigator }> =
   createNavigatorFactory(TabNavigator)();
 
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({ tabs: { flex: 1 } });

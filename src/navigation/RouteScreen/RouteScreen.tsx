@@ -13,7 +13,7 @@ import { routes } from '../routes';
 import type { ScreenName } from '../screenNames';
 import { FailedPage } from './FailedPage';
 import { LoadingPage } from './LoadingPage';
-import { useScreenFile } from './screenFiles';
+import { useNextScreens, useScreenFile } from './screenFiles';
 
 /** Draws any route as its line in the route table says. */
 export function RouteScreen(props: { route: RouteProp<ParamListBase> }) {
@@ -41,6 +41,7 @@ function Announced({ name, children }: { name: ScreenName; children: ReactNode }
 
 function FetchedScreen({ route }: ScreenProps<ScreenName>) {
   const file = useScreenFile(route.name);
+  useNextScreens(route.name);
   if (file.kind === 'failed') return <FailedPage name={route.name} onRetry={file.retry} />;
 
   const content = file.kind === 'ready' ? <file.Screen route={route} /> : <LoadingPage name={route.name} />;

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
 import { log } from '@/platform/log/log';
+import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/sections';
 
 import { firstRouteOf } from '../firstRouteOf';
@@ -12,6 +13,13 @@ type Screen = ComponentType<ScreenProps<ScreenName>>;
 type ScreenFile = { kind: 'loading' } | { kind: 'failed'; retry: () => void } | { kind: 'ready'; Screen: Screen };
 
 const LIKELY_SCREENS: ScreenName[] = ['Dashboard', 'Login', 'Otp', 'Operations', 'Profile', 'Discover', 'Campaigns'];
+/** What a member mostly opens from a screen. */
+const NEXT_SCREENS: Partial<Record<ScreenName, ScreenName[]>> = {
+  Dashboard: ['CreditScorePaymentMethod', 'CreditScoreDetail'],
+  CreditScorePaymentMethod: ['CreditScoreInformation'],
+  CreditScoreInformation: ['PaymentResult', 'CreditScoreDetail'],
+  PackagePurchase: ['PackageResult'],
+};
 const SETTLING_MS = 1500;
 
 const loaded = new Map<ScreenName, Screen>();
@@ -34,12 +42,21 @@ export function prefetchFirstScreen(state: RootState) {
   void fetchScreen(first === ScreenNames.BottomNavigation ? ScreenNames.Dashboard : first);
 }
 
-/** Once the first screen has settled, fetches those that nearly everybody opens next. Returns the step that calls it off. */
-export function prefetchLikelyScreens() {
+/** Waits until the shown screen has settled. Returns the step that calls it off. */
+function prefetch(names: ScreenName[]) {
   const timer = setTimeout(async () => {
-    for (const name of LIKELY_SCREENS) await fetchScreen(name);
+    for (const name of names) await fetchScreen(name);
   }, SETTLING_MS);
   return () => clearTimeout(timer);
+}
+
+/** Those that nearly everybody opens after the first screen. */
+export const prefetchLikelyScreens = () => prefetch(LIKELY_SCREENS);
+
+export function useNextScreens(name: ScreenName) {
+  const isMember = useAppSelector(state => state.auth.isAuthenticated);
+  const next = isMember ? NEXT_SCREENS[name] : undefined;
+  useEffect(() => next && prefetch(next), [next]);
 }
 
 /** A screen that has been fetched is there in the first drawing. */

@@ -1,4 +1,4 @@
-import type { FlatList, ViewStyle } from 'react-native';
+import type { ScrollView, ViewStyle } from 'react-native';
 
 import { prefersReducedMotion } from '../motion/motion';
 
@@ -21,7 +21,7 @@ const glide = (): ScrollBehavior => (prefersReducedMotion() ? 'instant' : 'smoot
  * the keyboard reaches, and brings the row to rest on one of its stops, where there are any.
  */
 export function followMouseAndKeys(
-  list: Pick<FlatList, 'getScrollableNode'> | null,
+  list: Pick<ScrollView, 'getScrollableNode'> | null,
   getStops: () => number[] | undefined,
 ): (() => void) | undefined {
   const row: unknown = list?.getScrollableNode();

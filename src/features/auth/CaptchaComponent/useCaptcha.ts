@@ -51,7 +51,8 @@ export function useCaptcha({ tckn, vkn, transactionType, handleLogin, onFailure,
   const repeatLogin = () => close(() => typeof handleLogin === 'function' && handleLogin());
 
   /** Going back clears the error, so it is put there again for the login screen. */
-  function giveUp(message = store.getState().error.message || t(CANNOT_GO_ON)) {
+  function giveUp(reason?: string) {
+    const message = reason ?? (store.getState().error.message || t(CANNOT_GO_ON));
     close(() => {
       store.dispatch(setError(message));
       if (typeof onFailure === 'function') onFailure(message);

@@ -39,13 +39,13 @@ async function finishLogin(store: AppStore) {
   const { auth, firebase, deepLink } = store.getState();
   EventHelpers.loginSMSOTPContinuedSuccessfully();
   dispatch(clearpreviousScreen());
-  // The login tells the kind already: a stored link opens before the profile comes, and the profile may never come.
+  // The login tells the kind already: the next page opens before the profile comes, and the profile may never come.
   dispatch(setMemberType(auth.accountInfo.vkn ? LoginType.Commercial : LoginType.Individual));
   dispatch(setAuthenticated(true));
   if (auth.accountInfo.passwordExpired) return reset(ScreenNames.ResetPasswordWithPeriod);
 
   if (firebase.pushToken) engagement.onNewToken(firebase.pushToken);
-  await loadMemberType(store);
-  // A stored link has led the member on by now.
+  // A stored link leads the member on by itself.
   if (!deepLink.path) resetStackWithTab(ScreenNames.Dashboard);
+  await loadMemberType(store);
 }

@@ -36,16 +36,15 @@ export function useOtpVerification(params: OtpParams) {
     await routeAfterOtp(store, params);
   }
 
-  async function verifyCode(otpDegeri: string) {
-    const { data } = await verifyOtp({ otpDegeri, islemKodu: params.transactionType });
-    if (hasLeft()) return;
-    if (!isAccepted(data)) {
-      if (data) explainFailure(store);
-      return reportFailure();
-    }
-    if (params.transactionType === TRANSACTIONTYPES.LOGIN) return removeOtherDevices();
+  async function bindDevice() {
+    next.current = 'bindDevice';
     store.dispatch(clearError());
-    return doAfterAuthenticationSuccess();
+    await callSdkMethod('activate', {
+      pinRequestType: store.getState().auth.accountInfo.passwordExpired ? 'PIN_EXPIRED' : null,
+      transactionType: TRANSACTIONTYPES.LOGIN,
+      doAfterSdkMethod: doAfterAuthenticationSuccess,
+      rollbackMethod: doAfterAuthenticationSuccess,
+    });
   }
 
   async function removeOtherDevices() {
@@ -61,15 +60,16 @@ export function useOtpVerification(params: OtpParams) {
     explainFailure(store);
   }
 
-  async function bindDevice() {
-    next.current = 'bindDevice';
+  async function verifyCode(otpDegeri: string) {
+    const { data } = await verifyOtp({ otpDegeri, islemKodu: params.transactionType });
+    if (hasLeft()) return;
+    if (!isAccepted(data)) {
+      if (data) explainFailure(store);
+      return reportFailure();
+    }
+    if (params.transactionType === TRANSACTIONTYPES.LOGIN) return removeOtherDevices();
     store.dispatch(clearError());
-    await callSdkMethod('activate', {
-      pinRequestType: store.getState().auth.accountInfo.passwordExpired ? 'PIN_EXPIRED' : null,
-      transactionType: TRANSACTIONTYPES.LOGIN,
-      doAfterSdkMethod: doAfterAuthenticationSuccess,
-      rollbackMethod: doAfterAuthenticationSuccess,
-    });
+    return doAfterAuthenticationSuccess();
   }
 
   return async (code: string) => {

@@ -50,7 +50,6 @@ export function CalculationTools() {
         gap={styles.offers.gap}
         data={FINANCIAL_OFFERS}
         keyExtractor={({ key }) => String(key)}
-        initialNumToRender={5}
         renderItem={({ item }) => <OfferCard item={item} />}
       />
     </View>

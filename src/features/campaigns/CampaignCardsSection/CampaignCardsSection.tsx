@@ -28,7 +28,6 @@ export function CampaignCardsSection() {
 
   const width = responsiveWidth(264);
   const gap = spacing(12);
-  const step = width + gap;
   const seeAll = c('common.seeAll').value || 'Tümünü Gör';
   const link = second && {
     label: `${seeAll} (${campaigns.length})`,
@@ -45,7 +44,6 @@ export function CampaignCardsSection() {
           gap={gap}
           cardWidth={width}
           restsAt="margin"
-          getItemLayout={(_, index) => ({ length: step, offset: step * index, index })}
           keyExtractor={({ key, index }) => `${key}-${index}`}
           renderItem={({ item, index }) => <CampaignRowCard campaign={item} position={index} onPress={openCampaigns} />}
         />

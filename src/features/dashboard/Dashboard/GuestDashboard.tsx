@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { Button } from '@/components/Button/Button';
@@ -23,11 +23,11 @@ import { fetchMemberDashboard } from './MemberDashboardLoader';
 export function GuestDashboard() {
   const styles = useThemedStyle(dashboardStyle);
   const { t } = useAppTranslation();
-  const isFocused = useIsFocused();
+  const isFocused = useDeferredValue(useIsFocused());
   // The kind can be known before a login, from the member whom the device is bound to.
   const isCommercial = useAppSelector(({ auth }) => !auth.isAuthenticated && auth.memberType === LoginType.Commercial);
 
-  // A guest who moves on is likely to come back logged in.
+  // A guest who moves on is likely to come back logged in. The press itself does not wait for that file.
   useEffect(() => {
     if (!isFocused) void fetchMemberDashboard();
   }, [isFocused]);

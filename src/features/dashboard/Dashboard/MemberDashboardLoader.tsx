@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useDeferredValue, useEffect, useState, type ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { InfoBox } from '@/components/InfoBox/InfoBox';
@@ -28,12 +28,14 @@ export function MemberDashboardLoader() {
   const styles = useThemedStyle(dashboardStyle);
   const { t } = useAppTranslation();
   const [file, setFile] = useState<MemberFile>(() => fetched ?? { kind: 'loading' });
+  // A press that leads home is answered with the ground and the tab bar; the cards and their requests follow.
+  const isDue = useDeferredValue(true, false);
 
   useEffect(() => {
     if (file.kind === 'loading') void fetchMemberDashboard().then(setFile);
   }, [file.kind]);
 
-  if (file.kind === 'ready') return <file.MemberDashboard />;
+  if (file.kind === 'ready' && isDue) return <file.MemberDashboard />;
   return (
     <Picture name="dashboardBackground" style={styles.emptyPage}>
       {file.kind === 'failed' && (

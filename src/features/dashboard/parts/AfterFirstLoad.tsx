@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useDeferredValue, useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { animateTo } from '@/components/theme/animateTo';
@@ -17,23 +17,26 @@ interface AfterFirstLoadProps {
 
 /**
  * Fades its children in once the first requests are answered. Until then they would say what is not so
- * ("no movements") and push each other about. They are there from the start, because some of them do the asking.
+ * ("no movements") and push each other about. They are drawn unseen as soon as the rest of the page stands,
+ * because some of them do the asking.
  */
 export function AfterFirstLoad({ placeholder, style, children }: AfterFirstLoadProps) {
   const isLoading = useAppSelector(state => state.auth.isLoading);
   const [opacity] = useState(() => new Animated.Value(0));
+  const isDrawn = useDeferredValue(true, false);
 
   useEffect(() => {
+    if (!isDrawn) return undefined;
     const wait = setTimeout(() => animateTo(opacity, 1).start(), isLoading ? PATIENCE_MS : QUIET_MS);
     return () => clearTimeout(wait);
-  }, [opacity, isLoading]);
+  }, [opacity, isLoading, isDrawn]);
 
   return (
     <View style={styles.box}>
       <Animated.View aria-hidden style={[styles.placeholder, { opacity: Animated.subtract(1, opacity) }]}>
         {placeholder}
       </Animated.View>
-      <Animated.View style={[styles.box, style, { opacity }]}>{children}</Animated.View>
+      <Animated.View style={[styles.box, style, { opacity }]}>{isDrawn && children}</Animated.View>
     </View>
   );
 }

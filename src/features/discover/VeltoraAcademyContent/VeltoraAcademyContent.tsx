@@ -1,4 +1,4 @@
-import { StyleSheet, Animated } from 'react-native';
+import { Animated, FlatList, StyleSheet } from 'react-native';
 
 import { FilterRow } from '@/components/FilterRow/FilterRow';
 import { OptionSheet } from '@/components/FilterRow/OptionSheet';
@@ -15,6 +15,10 @@ import { openArticle } from '../openArticle';
 import { InlineVeltoraAcademyCard } from '../parts/InlineVeltoraAcademyCard';
 import { useVeltoraAcademyContent } from './useVeltoraAcademyContent';
 import { VeltoraAcademyContentIDs as IDs } from './VeltoraAcademyContentIDs';
+
+type Article = ReturnType<typeof useVeltoraAcademyContent>['articles'][number];
+
+const AnimatedList = Animated.createAnimatedComponent(FlatList<Article>);
 
 export function VeltoraAcademyContent({ route }: ScreenProps<'VeltoraAcademyContent'>) {
   const styles = useThemedStyle(veltoraAcademyContentStyle);
@@ -34,7 +38,7 @@ export function VeltoraAcademyContent({ route }: ScreenProps<'VeltoraAcademyCont
     <ScreenWrapper screenName={ScreenNames.VeltoraAcademyContent}>
       {({ scrollHandler, scrollEventThrottle, paddingTop }) => (
         <>
-          <Animated.FlatList
+          <AnimatedList
             data={articles}
             keyExtractor={({ key }, index) => `${key}-${index}`}
             ListHeaderComponent={controls}

@@ -46,7 +46,6 @@ export function NonLoginDashboardPackages() {
         gap={CARD_GAP}
         snapToInterval={STEP}
         decelerationRate="fast"
-        getItemLayout={(_, index) => ({ length: STEP, offset: STEP * index, index })}
         data={offers}
         renderItem={({ item, index }) => (
           <TouchableOpacity

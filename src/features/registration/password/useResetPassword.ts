@@ -57,24 +57,23 @@ export function useResetPassword(caller: { resetForm?: () => void; transactionTy
   const [confirmUser, { isLoading: confirmUserLoading }] = useConfirmUserMutation();
   const isRecovery = transactionType === PAROLAMI_UNUTTUM || transactionType === FORGOT_PASSWORD;
 
-  async function handleNewPassword(values: NewPassword) {
+  async function handleConfirmUser(memberType: LoginType) {
     store.dispatch(clearError());
-    if (transactionType === PAROLAMI_UNUTTUM) return newPasswordRollbackMethod(values);
-    await handPinOver(values, transactionType === REGISTER ? () => activateAgain(values) : undefined);
-  }
+    const { data, error } = await confirmUser();
+    if (data && isSuccess(data)) {
+      EventHelpers.registeredSuccessfully();
+      return admitNewMember(store.dispatch, data, memberType);
+    }
 
-  /** An activation waits only so long, and a person who signs up has no login to begin again with. */
-  async function activateAgain(values: NewPassword) {
-    if (await startActivation(store, handleConfirmUser)) await handPinOver(values);
-  }
-
-  function handPinOver(values: NewPassword, onLapsed?: () => unknown) {
-    return callSdkMethod('passwordController', {
-      userPin: userPinOf(values, store.getState().auth, transactionType),
-      doAfterSdkMethod: resetForm,
-      onLapsed,
-      rollbackMethod: () => newPasswordRollbackMethod(values),
-    });
+    store.dispatch(markConfirmationDue());
+    if (data) {
+      EventHelpers.registeredUnsuccessfully();
+      if (data.hataMesaji) store.dispatch(setError(data.hataMesaji));
+      resetForm?.();
+    } else {
+      log.error('The sign-up could not be confirmed:', error);
+    }
+    explainFailure(store);
   }
 
   async function newPasswordRollbackMethod(values: NewPassword) {
@@ -95,23 +94,24 @@ export function useResetPassword(caller: { resetForm?: () => void; transactionTy
     explainFailure(store);
   }
 
-  async function handleConfirmUser(memberType: LoginType) {
-    store.dispatch(clearError());
-    const { data, error } = await confirmUser();
-    if (data && isSuccess(data)) {
-      EventHelpers.registeredSuccessfully();
-      return admitNewMember(store.dispatch, data, memberType);
-    }
+  function handPinOver(values: NewPassword, onLapsed?: () => unknown) {
+    return callSdkMethod('passwordController', {
+      userPin: userPinOf(values, store.getState().auth, transactionType),
+      doAfterSdkMethod: resetForm,
+      onLapsed,
+      rollbackMethod: () => newPasswordRollbackMethod(values),
+    });
+  }
 
-    store.dispatch(markConfirmationDue());
-    if (data) {
-      EventHelpers.registeredUnsuccessfully();
-      if (data.hataMesaji) store.dispatch(setError(data.hataMesaji));
-      resetForm?.();
-    } else {
-      log.error('The sign-up could not be confirmed:', error);
-    }
-    explainFailure(store);
+  /** An activation waits only so long, and a person who signs up has no login to begin again with. */
+  async function activateAgain(values: NewPassword) {
+    if (await startActivation(store, handleConfirmUser)) await handPinOver(values);
+  }
+
+  async function handleNewPassword(values: NewPassword) {
+    store.dispatch(clearError());
+    if (transactionType === PAROLAMI_UNUTTUM) return newPasswordRollbackMethod(values);
+    await handPinOver(values, transactionType === REGISTER ? () => activateAgain(values) : undefined);
   }
 
   return { handleNewPassword, handleConfirmUser, newPasswordLoading, confirmUserLoading };
