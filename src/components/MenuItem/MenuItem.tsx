@@ -6,7 +6,7 @@ import { Icon, type IconName } from '../Icon/Icon';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity, type TouchableOpacityProps } from '../TouchableOpacity/TouchableOpacity';
-import { menuItemStyle } from './menuItemStyle';
+import { MENU_ICON_BLUE, menuItemStyle } from './menuItemStyle';
 
 interface MenuItemProps extends TouchableOpacityProps {
   title: string;
@@ -23,7 +23,7 @@ export function MenuItem({ title, titleIds, iconName, isSoon, customStyle, ...to
 
   return (
     <TouchableOpacity activeOpacity={1} style={[styles.row, customStyle]} {...touchableProps}>
-      <Icon name={iconName} size={24} />
+      <Icon name={iconName} size={24} tintColor={MENU_ICON_BLUE} />
       <Text
         font="DMSansMedium"
         variant="md"

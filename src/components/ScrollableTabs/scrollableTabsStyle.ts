@@ -12,7 +12,7 @@ export const scrollableTabsStyle = ({ colors, radius }: AppTheme, { spacing }: R
       borderTopWidth: 1,
       borderBottomWidth: 1,
       borderColor: colors.borderColor,
-      backgroundColor: colors.secondaryBackground,
+      backgroundColor: colors.body200,
     },
     firstCell: { borderLeftWidth: 1, borderTopLeftRadius: spacing(8), borderBottomLeftRadius: spacing(8) },
     lastCell: { borderRightWidth: 1, borderTopRightRadius: spacing(8), borderBottomRightRadius: spacing(8) },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
+import { MENU_ICON_BLUE } from '@/components/MenuItem/menuItemStyle';
 import { RemoteSvg } from '@/components/RemoteSvg/RemoteSvg';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
@@ -20,9 +21,6 @@ interface ProfileRowCardProps
   variant?: 'main' | 'sub' | 'item';
 }
 
-/** The colour of the icons that the content names, for those that stand among them. */
-const STORED_ICON_BLUE = '#5A61E6';
-
 export function ProfileRowCard(props: ProfileRowCardProps) {
   const { variant = 'main', title, subTitle, iconName, remoteSvgName, icon = true } = props;
   const { onPress, disabled, style, testID, accessibilityLabel } = props;
@@ -36,7 +34,7 @@ export function ProfileRowCard(props: ProfileRowCardProps) {
       activeOpacity={1}
       style={[styles.row, variant === 'main' && styles.main, style]}
     >
-      {iconName && <Icon name={iconName} size={24} tintColor={STORED_ICON_BLUE} />}
+      {iconName && <Icon name={iconName} size={24} tintColor={MENU_ICON_BLUE} />}
       {image ? <RemoteSvg uri={storageUri(image)} /> : null}
       <View style={[styles.texts, variant === 'item' && styles.itemTexts]}>
         <Text font="DMSansMedium" variant="md">
@@ -48,7 +46,7 @@ export function ProfileRowCard(props: ProfileRowCardProps) {
           </Text>
         ) : null}
       </View>
-      {icon && <Icon name="right" size={24} tintColor="body450" />}
+      {icon && <Icon name="right" size={24} />}
     </TouchableOpacity>
   );
 }
