@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Explanation } from '@/components/Explanation/Explanation';
 import { Icon } from '@/components/Icon/Icon';
+import { MENU_ICON_BLUE } from '@/components/MenuItem/menuItemStyle';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
@@ -38,16 +40,16 @@ export function RegistrationChoice() {
 
   return (
     <>
-      <Text font="DMSansMedium" variant="md" color="body500" style={styles.question}>
+      <Explanation font="DMSansMedium" style={styles.question}>
         Lütfen gerçekleştirmek istediğiniz işlemi seçin.
-      </Text>
+      </Explanation>
       {OPTIONS.map(({ icon, label, purpose }, index) => (
         <TouchableOpacity
           key={purpose}
           onPress={() => onSelect(purpose)}
           style={[styles.row, index > 0 && styles.ruled]}
         >
-          <Icon name={icon} size={24} />
+          <Icon name={icon} size={24} tintColor={MENU_ICON_BLUE} />
           <Text font="DMSansMedium" variant="md" style={styles.label}>
             {label}
           </Text>
@@ -58,10 +60,10 @@ export function RegistrationChoice() {
   );
 }
 
-const selectionStyle = ({ colors }: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
+const selectionStyle = ({ colors }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     page: { flex: 1, paddingHorizontal: spacing(24) },
-    question: { marginTop: spacing(8), marginBottom: spacing(12), lineHeight: fontScale(22) },
+    question: { marginTop: spacing(8), marginBottom: spacing(12) },
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing(16), paddingVertical: spacing(20) },
     ruled: { borderTopWidth: 1, borderTopColor: colors.borderColor },
     label: { flex: 1 },

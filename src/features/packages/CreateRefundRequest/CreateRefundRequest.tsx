@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { Button } from '@/components/Button/Button';
 import { ElementIDs, fixedID } from '@/components/elementIds/elementIds';
+import { Explanation } from '@/components/Explanation/Explanation';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
@@ -37,9 +38,7 @@ export function CreateRefundRequest() {
       }
     >
       <View {...ElementIDs.container(' CreateRefundRequest', 'View')} style={page}>
-        <Text font="DMSansMedium" variant="md">
-          {t('mypackages.explanation.8')}
-        </Text>
+        <Explanation>{t('mypackages.explanation.8')}</Explanation>
         <ErrorLine />
         <View style={styles.date}>
           <Text variant="xs" color="body500">

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { Button } from '@/components/Button/Button';
+import { Explanation } from '@/components/Explanation/Explanation';
 import { Form } from '@/components/Form/Form';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { SummaryField } from '@/components/SummaryField/SummaryField';
@@ -49,9 +50,7 @@ export function PurchaseFormOtherForm(props: PurchaseForOtherFormOptions) {
             />
           </View>
         )}
-        <Text {...ids.descriptionText} font="DMSansMedium" color="body500">
-          {t('financialreports.entryinfoforotherperson')}
-        </Text>
+        <Explanation {...ids.descriptionText}>{t('financialreports.entryinfoforotherperson')}</Explanation>
         <ErrorLine />
       </View>
       <Form methods={methods} fields={OTHER_PARTY_FIELDS[activeTab]} />

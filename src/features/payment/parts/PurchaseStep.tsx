@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
+import { Explanation } from '@/components/Explanation/Explanation';
 import { Gap } from '@/components/Gap/Gap';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Stepper } from '@/components/Stepper/Stepper';
-import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -33,9 +33,9 @@ export function PurchaseStep(props: PurchaseStepProps) {
   return (
     <ScreenWrapper screenName={screenName} headerProps={{ title, rightComponent: stepper, animatedHeader: false }}>
       {explanation ? (
-        <Text {...explanationIds} font="DMSansMedium" color="body500" style={styles.explanation}>
+        <Explanation {...explanationIds} style={styles.explanation}>
           {explanation}
-        </Text>
+        </Explanation>
       ) : (
         <Gap size={8} />
       )}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
+import { Explanation } from '@/components/Explanation/Explanation';
 import { TITLE_SIZE } from '@/components/Header/headerStyle';
 import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
@@ -24,9 +25,7 @@ export function PageHeading({ title, description, ids }: PageHeadingProps) {
       <Text role="heading" font="SpaceGroteskSemiBold" color="accentText" style={{ fontSize }} {...ids.title}>
         {title}
       </Text>
-      <Text color="body500" {...ids.subtitle}>
-        {description}
-      </Text>
+      <Explanation {...ids.subtitle}>{description}</Explanation>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { Explanation } from '@/components/Explanation/Explanation';
 import { Text, type TextProps } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
@@ -12,7 +13,7 @@ export function ProfilePage({ style, ...props }: ViewProps) {
 
 /** Says what a page is for. */
 export function PageIntro(props: TextProps) {
-  return <Text variant="md" color="body500" style={useThemedStyle(profilePageStyle).intro} {...props} />;
+  return <Explanation style={useThemedStyle(profilePageStyle).intro} {...props} />;
 }
 
 export function PageHeading(props: TextProps) {
@@ -20,9 +21,9 @@ export function PageHeading(props: TextProps) {
   return <Text role="heading" font="DMSansMedium" variant="md" style={styles.heading} {...props} />;
 }
 
-const profilePageStyle = (_theme: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
+const profilePageStyle = (_theme: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     page: { flexGrow: 1, gap: spacing(16), paddingHorizontal: spacing(24), paddingVertical: spacing(16) },
-    intro: { lineHeight: fontScale(22), marginTop: -spacing(8) },
+    intro: { marginTop: -spacing(8) },
     heading: { marginTop: spacing(8) },
   });

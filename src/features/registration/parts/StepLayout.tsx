@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
+import { Explanation } from '@/components/Explanation/Explanation';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
-import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -28,9 +28,7 @@ export function StepLayout({ explanation, explanationIds, introIds, notice, foot
   return (
     <View style={styles.step}>
       <View style={styles.intro} {...introIds}>
-        <Text variant="md" color="body500" style={styles.explanation} {...explanationIds}>
-          {explanation}
-        </Text>
+        <Explanation {...explanationIds}>{explanation}</Explanation>
         {notice ?? <ErrorLine />}
       </View>
       {children}
@@ -39,9 +37,8 @@ export function StepLayout({ explanation, explanationIds, introIds, notice, foot
   );
 }
 
-const stepLayoutStyle = (theme: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
+const stepLayoutStyle = (theme: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     step: { flexGrow: 1 },
     intro: { marginTop: spacing(theme.spacing.sm), marginBottom: spacing(20) },
-    explanation: { lineHeight: fontScale(22) },
   });
