@@ -71,3 +71,6 @@ export function formatNumberWithThousandSeparator(value: number): string {
   const written = groupThousands(whole) + (decimals === '00' ? '' : `,${decimals}`);
   return value < 0 && written !== '0' ? `-${written}` : written;
 }
+
+/** No line of the sentence ends between an amount and its currency. */
+export const withWholeAmounts = (sentence = '') => sentence.replace(/(\d) TL/g, '$1\u00A0TL');

@@ -5,6 +5,7 @@ import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { CmsEntry } from '@/services/content/flatMap';
+import { withWholeAmounts } from '@/services/format/amounts';
 import { twoDigits } from '@/services/format/digits';
 import { slugify } from '@/services/format/slugify';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -79,7 +80,7 @@ function Suggestion({ id, bank, type, debt, limit }: CreditSuggestion) {
           color="secondaryText"
           style={[styles.fill, styles.line]}
         >
-          {c(bank).desc}
+          {withWholeAmounts(c(bank).desc)}
         </Text>
       </View>
     </View>

@@ -62,7 +62,7 @@ function AdviceCard({ id, title, description, onPress, width }: FinancialFitCard
         >
           {title}
         </Text>
-        <Icon name="upRight" size={24} />
+        <Icon name="upRight" size={24} tintColor="accentText" />
       </View>
       <Text {...ElementIDs.text(screen, `finansalFitCardItemDescription_${id}`)} color="body500" numberOfLines={3}>
         {description}
