@@ -11,13 +11,15 @@ import { checkRowButtonStyle } from './checkRowButtonStyle';
 interface CheckRowButtonProps extends Partial<ElementIdProps> {
   onPress?: () => void;
   text: string;
+  textIds?: Partial<ElementIdProps>;
   subText?: string;
   rightText?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A bordered row that leads somewhere. */
-export function CheckRowButton({ onPress, text, subText, rightText, containerStyle, ...ids }: CheckRowButtonProps) {
+export function CheckRowButton(props: CheckRowButtonProps) {
+  const { onPress, text, textIds, subText, rightText, containerStyle, ...ids } = props;
   const styles = useThemedStyle(checkRowButtonStyle);
   const screen = useScreenPart();
 
@@ -29,7 +31,7 @@ export function CheckRowButton({ onPress, text, subText, rightText, containerSty
       {...ids}
     >
       <View style={styles.texts}>
-        <Text font="DMSansMedium" variant="md" {...ElementIDs.text(screen, 'Text')}>
+        <Text font="DMSansMedium" variant="md" {...(textIds ?? ElementIDs.text(screen, 'Text'))}>
           {text}
         </Text>
         {Boolean(subText) && (

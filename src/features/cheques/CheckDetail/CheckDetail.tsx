@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 
 import { BankLogo } from '@/components/BankLogo/BankLogo';
 import { Button } from '@/components/Button/Button';
-import { Icon } from '@/components/Icon/Icon';
+import { CheckRowButton } from '@/components/CheckRowButton/CheckRowButton';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ReadState } from '@/components/ReadState/ReadState';
@@ -10,7 +10,6 @@ import { IDLE } from '@/components/screenHooks/useRead';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import type { DeclaredParams, ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 import { eftLogoUri } from '@/services/pictureUris';
@@ -30,7 +29,11 @@ export function CheckDetail({ route: { params } }: ScreenProps<'CheckDetail'>) {
   const styles = useThemedStyle(recordPageStyle);
 
   return (
-    <ScreenWrapper screenName={ScreenNames.CheckDetail} headerProps={{ title: 'Çek Detayı', animatedHeader: false }}>
+    <ScreenWrapper
+      screenName={ScreenNames.CheckDetail}
+      headerProps={{ title: 'Çek Detayı', animatedHeader: false }}
+      style={styles.body}
+    >
       {params?.checkData ? (
         <Registration {...params} />
       ) : (
@@ -71,23 +74,19 @@ function Registration({ checkData: check, activeTab }: DeclaredParams['CheckDeta
         <View style={styles.box}>
           <LabelledRows owner="CheckDetail" rows={detailRowsOf(check, activeTab)} />
         </View>
-        <TouchableOpacity
+        <CheckRowButton
+          text="Çek Kayıt Geçmişi"
           onPress={handleCheckHistory}
-          style={styles.historyButton}
+          containerStyle={styles.historyButton}
+          textIds={CheckDetailIDs('historyText', 'checkHistory')}
           {...CheckDetailIDs('historyButton')}
-        >
-          <Text font="DMSansMedium" variant="md" {...CheckDetailIDs('historyText', 'checkHistory')}>
-            Çek Kayıt Geçmişi
-          </Text>
-          <Icon name="right" size={24} />
-        </TouchableOpacity>
+        />
       </ScrollView>
       {isHolder && (
         <PageFooter>
           <Button title="Çeki Güncelle" onPress={handleUpdateCheck} {...CheckDetailIDs('updateButton')} />
           <Button
             variant="text"
-            size="md"
             underlined
             title="İptal Et"
             onPress={handleCancelCheck}

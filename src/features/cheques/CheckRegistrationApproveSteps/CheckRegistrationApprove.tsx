@@ -1,8 +1,8 @@
 import { useFormState } from 'react-hook-form';
-import { View } from 'react-native';
 import { boolean, object } from 'yup';
 
 import { Button } from '@/components/Button/Button';
+import { Col } from '@/components/Col/Col';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Form } from '@/components/Form/Form';
 import { useFormHandler } from '@/components/Form/useFormHandler';
@@ -67,10 +67,10 @@ function SaveAfterReading({ disabled, onSave }: { disabled: boolean; onSave: () 
 
   return (
     <>
-      <View>
+      <Col pb={8}>
         <Form methods={form} fields={[{ ...CLARIFICATION_BOX, notCol: true }]} />
         <FormErrorMessage message={errors.clarificationText?.message} uniqueId={CLARIFICATION_BOX.name} />
-      </View>
+      </Col>
       <Button title="Çeki Kaydet" disabled={disabled} onPress={() => form.handleSubmit(onSave)()} />
       <ClarificationSheet form={form} />
     </>

@@ -32,6 +32,7 @@ export function CheckRegistrationHistory({ route }: ScreenProps<'CheckRegistrati
     <ScreenWrapper
       screenName={ScreenNames.CheckRegistrationHistory}
       headerProps={{ title: t('checkregistersystem.checkregisterhistory'), animatedHeader: false }}
+      style={styles.body}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {requestId ? <BankLogo variant="page" uri={eftLogoUri(checkEftCode)} name={checkBankName} /> : null}

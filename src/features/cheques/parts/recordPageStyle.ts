@@ -5,21 +5,15 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 /** The detail of a registration, and its history. */
 export function recordPageStyle({ colors, radius }: AppTheme, { spacing }: ResponsiveHelpers) {
-  const box = { paddingHorizontal: spacing(16), borderRadius: radius.md, backgroundColor: colors.background };
+  const box = { paddingHorizontal: spacing(16), borderRadius: radius.sm, backgroundColor: colors.background };
 
   return StyleSheet.create({
-    content: { gap: spacing(12), paddingTop: spacing(16), paddingHorizontal: spacing(24), paddingBottom: spacing(24) },
+    // What scrolls away stops short of the title.
+    body: { paddingTop: spacing(8) },
+    content: { gap: spacing(12), paddingTop: spacing(8), paddingHorizontal: spacing(24), paddingBottom: spacing(24) },
     sectionTitle: { marginTop: spacing(12) },
     box: { ...box, paddingVertical: spacing(4) },
-    historyButton: {
-      ...box,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      paddingVertical: spacing(16),
-      borderWidth: 1,
-      borderColor: colors.borderColor,
-    },
+    historyButton: { backgroundColor: colors.background },
     entryHead: { gap: spacing(8), paddingTop: spacing(12), paddingBottom: spacing(4) },
     change: { flexDirection: 'row', alignItems: 'center', gap: spacing(8) },
     changeText: { flex: 1 },

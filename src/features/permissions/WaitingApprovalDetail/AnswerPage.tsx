@@ -82,7 +82,6 @@ function AnswerButtons({ answer }: { answer: ReturnType<typeof useAnswer> }) {
       />
       <Button
         variant="text"
-        size="md"
         underlined
         title={t('settings.reportsharingapprovals.reject.button')}
         disabled={answer.isLocked}
