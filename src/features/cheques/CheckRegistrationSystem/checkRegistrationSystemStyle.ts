@@ -9,7 +9,7 @@ export const checkRegistrationSystemStyle = ({ radius }: AppTheme, { spacing }: 
     rows: { paddingTop: spacing(16), gap: spacing(12) },
     head: { gap: spacing(12) },
     empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(16) },
-    card: { gap: spacing(12), padding: spacing(16), borderRadius: radius.md },
+    card: { gap: spacing(12), padding: spacing(16), borderRadius: radius.sm },
     cardRow: { flexDirection: 'row', alignItems: 'center', gap: spacing(12) },
     fill: { flex: 1 },
     label: { opacity: 0.8, marginBottom: spacing(2) },

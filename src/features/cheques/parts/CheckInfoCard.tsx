@@ -91,7 +91,7 @@ const checkInfoCardStyle = ({ colors, radius }: AppTheme, { spacing }: Responsiv
       gap: spacing(6),
       paddingVertical: spacing(16),
       paddingHorizontal: spacing(10),
-      borderRadius: radius.md,
+      borderRadius: radius.sm,
       backgroundColor: colors.background,
     },
     button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing(4) },

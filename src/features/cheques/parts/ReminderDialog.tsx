@@ -34,6 +34,6 @@ export function ReminderDialog({
 
 const reminderDialogStyle = ({ colors, radius, typography }: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
   StyleSheet.create({
-    box: { marginVertical: 0, padding: spacing(8), borderRadius: radius.md, borderColor: colors.disabledText },
+    box: { marginVertical: 0, padding: spacing(8), borderRadius: radius.sm, borderColor: colors.disabledText },
     text: { fontSize: fontScale(typography.fontSize.xs), lineHeight: fontScale(18), color: colors.bodyBlack },
   });

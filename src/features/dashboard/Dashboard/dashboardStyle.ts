@@ -9,5 +9,5 @@ export const dashboardStyle = ({ colors, radius }: AppTheme, { spacing }: Respon
     button: { flex: 1 },
 
     emptyPage: { flex: 1, justifyContent: 'center', padding: spacing(24) },
-    failure: { paddingVertical: spacing(24), borderRadius: radius.md, backgroundColor: colors.background },
+    failure: { paddingVertical: spacing(24), borderRadius: radius.sm, backgroundColor: colors.background },
   });

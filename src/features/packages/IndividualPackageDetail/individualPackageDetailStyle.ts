@@ -13,7 +13,7 @@ export const individualPackageDetailStyle = ({ colors, radius }: AppTheme, { spa
       marginTop: spacing(16),
       marginHorizontal: spacing(24),
       padding: spacing(16),
-      borderRadius: radius.md,
+      borderRadius: radius.sm,
       backgroundColor: colors.secondaryBackground,
     },
     adviceText: { flex: 1 },

@@ -12,7 +12,7 @@ export const myPackagesStyle = ({ colors, radius }: AppTheme, { spacing }: Respo
       padding: spacing(16),
       borderWidth: 1,
       borderColor: colors.borderColor,
-      borderRadius: radius.md,
+      borderRadius: radius.sm,
       backgroundColor: colors.card,
     },
     head: { gap: spacing(4) },

@@ -4,7 +4,7 @@ import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 export const regularReportSettingsStyle = ({ colors, radius }: AppTheme, { spacing }: ResponsiveHelpers) => {
-  const box = { padding: spacing(16), borderWidth: 1, borderColor: colors.borderColor, borderRadius: radius.md };
+  const box = { padding: spacing(16), borderWidth: 1, borderColor: colors.borderColor, borderRadius: radius.sm };
   return StyleSheet.create({
     notice: { ...box, flexDirection: 'row', alignItems: 'center', gap: spacing(8), paddingVertical: spacing(12) },
     calendar: { ...box, paddingBottom: spacing(4), backgroundColor: colors.card },

@@ -59,7 +59,7 @@ export function DynamicPackageCard({ pkg, index, onPress, ...ids }: DynamicPacka
 
 const dynamicPackageCardStyle = ({ radius }: AppTheme, { spacing, responsiveWidth }: ResponsiveHelpers) =>
   StyleSheet.create({
-    card: { width: responsiveWidth(240), marginRight: spacing(8), borderRadius: radius.md },
+    card: { width: responsiveWidth(240), marginRight: spacing(8), borderRadius: radius.sm },
     content: { flexGrow: 1, padding: spacing(16) },
     titleRow: { flexGrow: 1, flexDirection: 'row' },
     title: { flex: 1 },

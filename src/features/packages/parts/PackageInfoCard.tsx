@@ -56,7 +56,7 @@ const packageInfoCardStyle = ({ colors, radius }: AppTheme, { spacing }: Respons
       gap: spacing(6),
       paddingHorizontal: spacing(8),
       paddingVertical: spacing(22),
-      borderRadius: radius.md,
+      borderRadius: radius.sm,
       backgroundColor: colors.body600,
     },
     withBadge: { paddingVertical: spacing(12) },

@@ -31,5 +31,5 @@ export function MissingOptions({ choice: { isLoading, options, reads } }: { choi
 
 const missingOptionsStyle = ({ colors, radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
-    placeholder: { height: spacing(74), borderRadius: radius.md, backgroundColor: colors.body100 },
+    placeholder: { height: spacing(74), borderRadius: radius.sm, backgroundColor: colors.body100 },
   });

@@ -71,7 +71,7 @@ const paymentOptionCardStyle = ({ colors, radius }: AppTheme, responsive: Respon
   const { spacing, fontScale, responsiveWidth } = responsive;
 
   return StyleSheet.create({
-    card: { borderWidth: 1, borderColor: colors.borderColor, borderRadius: radius.md, backgroundColor: colors.card },
+    card: { borderWidth: 1, borderColor: colors.borderColor, borderRadius: radius.sm, backgroundColor: colors.card },
     selected: { borderColor: colors.primary },
     disabled: { backgroundColor: colors.body100 },
     row: {
@@ -80,7 +80,7 @@ const paymentOptionCardStyle = ({ colors, radius }: AppTheme, responsive: Respon
       gap: spacing(12),
       minHeight: spacing(72),
       padding: spacing(16),
-      borderRadius: radius.md,
+      borderRadius: radius.sm,
     },
     rowAtTop: { alignItems: 'flex-start' },
     texts: { flex: 1 },

@@ -14,7 +14,7 @@ export function userPermissionsStyle(theme: AppTheme, responsive: ResponsiveHelp
   const { tag, tagOnDark } = requestCardStyle(theme, responsive);
 
   return StyleSheet.create({
-    cardWrapper: { overflow: 'hidden', borderRadius: radius.md },
+    cardWrapper: { overflow: 'hidden', borderRadius: radius.sm },
     actionButtonContainer: {
       position: 'absolute',
       top: 0,
@@ -22,7 +22,7 @@ export function userPermissionsStyle(theme: AppTheme, responsive: ResponsiveHelp
       right: -CARD_HEIGHT - ACTION_GAP,
       width: CARD_HEIGHT,
       overflow: 'hidden',
-      borderRadius: radius.md,
+      borderRadius: radius.sm,
       backgroundColor: '#ED1C24',
     },
     actionButton: { flex: 1, alignItems: 'center', justifyContent: 'center' },
@@ -31,7 +31,7 @@ export function userPermissionsStyle(theme: AppTheme, responsive: ResponsiveHelp
       gap: spacing(8),
       padding: spacing(16),
       overflow: 'hidden',
-      borderRadius: radius.md,
+      borderRadius: radius.sm,
     },
     maskedText: { fontSize: fontScale(typography.fontSize.md) },
     dateText: { marginTop: 2, fontSize: fontScale(typography.fontSize.xs) },

@@ -5,14 +5,14 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 export const requestCardStyle = ({ colors, radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
-    touchable: { borderRadius: radius.md },
+    touchable: { borderRadius: radius.sm },
     card: {
       minHeight: 120,
       justifyContent: 'space-between',
       gap: spacing(4),
       paddingHorizontal: spacing(16),
       paddingVertical: spacing(14),
-      borderRadius: radius.md,
+      borderRadius: radius.sm,
     },
     top: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing(8) },
     bottom: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing(8) },

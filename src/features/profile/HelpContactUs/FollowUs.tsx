@@ -94,7 +94,7 @@ const followUsStyle = ({ colors, radius }: AppTheme, { spacing }: ResponsiveHelp
       height: spacing(ICON),
       alignItems: 'center',
       justifyContent: 'center',
-      borderRadius: radius.md,
+      borderRadius: radius.sm,
       backgroundColor: colors.textFieldBaseColor,
     },
   });

@@ -12,7 +12,7 @@ export const registerBusinessStyle = (theme: AppTheme, { spacing, responsiveWidt
       alignItems: 'center',
       gap: spacing(12),
       padding: spacing(theme.spacing.md),
-      borderRadius: theme.radius.md,
+      borderRadius: theme.radius.sm,
       backgroundColor: theme.colors.secondaryBackground,
     },
     texts: { flex: 1, gap: spacing(theme.spacing.xs) },

@@ -13,7 +13,7 @@ export const packageGroupCardStyle = ({ colors, radius }: AppTheme, responsive: 
       padding: spacing(16),
       borderWidth: 1,
       borderColor: colors.primary,
-      borderRadius: radius.md,
+      borderRadius: radius.sm,
       backgroundColor: colors.card,
     },
     selected: { backgroundColor: colors.body100 },

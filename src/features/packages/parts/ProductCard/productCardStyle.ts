@@ -5,7 +5,7 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 export const productCardStyle = ({ colors, radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
-    frame: { borderRadius: radius.md },
+    frame: { borderRadius: radius.sm },
     inside: { padding: spacing(16) },
     row: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing(12) },
     content: { flex: 1 },
