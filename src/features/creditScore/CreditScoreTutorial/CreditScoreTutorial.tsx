@@ -5,13 +5,13 @@ import { Text } from '@/components/Text/Text';
 import { NewReportSelectionModal } from '@/features/reports/newReport/NewReportSelectionModal';
 import { NEW_REPORT_WAYS } from '@/features/reports/newReport/newReportWays';
 import { ProductPage } from '@/features/reports/productPage/ProductPage';
+import { UsageAreas } from '@/features/reports/productPage/UsageAreas';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { HowIsItCalculated } from '../parts/HowIsItCalculated';
 import { SampleScale } from '../parts/SampleScale';
 import { TrendChart } from '../parts/TrendChart';
-import { UsageAreas } from '../parts/UsageAreas';
 import { RISK_TUTORIAL_CONST } from '../riskTutorialConst';
 import { CreditScoreTutorialIDs as IDs } from './CreditScoreTutorialIDs';
 import { useCreditScoreTutorial } from './useCreditScoreTutorial';

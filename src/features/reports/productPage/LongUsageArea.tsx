@@ -32,13 +32,24 @@ export function LongUsageArea({ data }: { data: readonly UsageItem[] }) {
           style={styles.row}
           {...ElementIDs.button(screen, `long_usage_area_button_${index}`)}
         >
-          <Icon name={item.icon} size={24} tintColor="accentText" {...ElementIDs.icon(screen, `icon_${index}`)} />
+          {item.icon && (
+            <Icon name={item.icon} size={24} tintColor="accentText" {...ElementIDs.icon(screen, `icon_${index}`)} />
+          )}
           <Text font="DMSansMedium" style={styles.title} {...ElementIDs.text(screen, `title_${index}`)}>
             {t(item.title)}
           </Text>
         </TouchableOpacity>
       ))}
-      <ReportUsageModal sheet={sheet} />
+      <ReportUsageModal
+        sheet={sheet}
+        ids={{
+          disc: ElementIDs.container(screen, 'report_usage_icon_view'),
+          icon: ElementIDs.icon(screen, 'report_usage_icon'),
+          title: ElementIDs.text(screen, 'report_usage_title'),
+          subTitle: ElementIDs.text(screen, 'report_usage_description'),
+        }}
+        {...ElementIDs.modal(screen, 'usage_container')}
+      />
     </View>
   );
 }

@@ -1,21 +1,22 @@
 import type { Sheet } from '@/components/BottomSheet/useSheet';
-import { ElementIDs } from '@/components/elementIds/elementIds';
-import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import type { IconName } from '@/components/Icon/Icon';
-import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { NoticeSheet, type NoticeSheetProps } from '@/components/NoticeSheet/NoticeSheet';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 export interface UsageItem {
-  icon: IconName;
+  icon?: IconName;
   /** A CMS key, or a fixed text. */
   title: string;
   description?: string;
 }
 
+interface ReportUsageModalProps extends Pick<NoticeSheetProps, 'ids' | 'testID' | 'accessibilityLabel'> {
+  sheet: Sheet<UsageItem>;
+}
+
 /** Explains one item of a report's content. */
-export function ReportUsageModal({ sheet }: { sheet: Sheet<UsageItem> }) {
+export function ReportUsageModal({ sheet, ...ids }: ReportUsageModalProps) {
   const { t } = useAppTranslation();
-  const screen = useScreenPart();
   const item = sheet.subject;
 
   return (
@@ -26,13 +27,7 @@ export function ReportUsageModal({ sheet }: { sheet: Sheet<UsageItem> }) {
       title={item && t(item.title)}
       subTitle={item?.description}
       subTitleSize="md"
-      ids={{
-        disc: ElementIDs.container(screen, 'report_usage_icon_view'),
-        icon: ElementIDs.icon(screen, 'report_usage_icon'),
-        title: ElementIDs.text(screen, 'report_usage_title'),
-        subTitle: ElementIDs.text(screen, 'report_usage_description'),
-      }}
-      {...ElementIDs.modal(screen, 'usage_container')}
+      {...ids}
     />
   );
 }

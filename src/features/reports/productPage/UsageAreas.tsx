@@ -3,59 +3,57 @@ import { StyleSheet, View } from 'react-native';
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Icon } from '@/components/Icon/Icon';
-import { NoticeSheet, type Notice } from '@/components/NoticeSheet/NoticeSheet';
+import type { Notice } from '@/components/NoticeSheet/NoticeSheet';
 import { useBlur } from '@/components/screenHooks/useBlur';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
-import type { UsageItem } from '@/features/reports/productPage/ReportUsageModal';
+
+import { ReportUsageModal, type UsageItem } from './ReportUsageModal';
 
 interface UsageAreasProps {
   title: string;
   areas: UsageItem[];
-  ids: Partial<Record<'title' | 'list' | 'sheet', ElementIdProps>> &
-    Partial<Record<'tile' | 'tileIcon' | 'tileText', (index: number) => ElementIdProps>> & { notice?: Notice['ids'] };
+  ids: Partial<Record<'area' | 'title' | 'list', ElementIdProps>> & { sheet?: Partial<ElementIdProps> } & Partial<
+      Record<'tile' | 'tileIcon' | 'tileText', (index: number) => ElementIdProps | undefined>
+    > & { notice?: Notice['ids'] };
 }
 
-/** Where a score counts, two tiles to a row. A tile opens its explanation. */
+/** Where a report counts or what it holds, two tiles to a row. A tile opens its explanation. */
 export function UsageAreas({ title, areas, ids }: UsageAreasProps) {
   const styles = useThemedStyle(usageAreasStyle);
   const sheet = useSheet<UsageItem>();
   useBlur(sheet.close);
 
   return (
-    <View>
+    <View {...ids.area}>
       <Text role="heading" font="SpaceGroteskSemiBold" variant="lg" {...ids.title}>
         {title}
       </Text>
       <View style={styles.tiles} {...ids.list}>
         {areas.map((area, index) => (
-          <TouchableOpacity key={area.icon} onPress={() => sheet.open(area)} style={styles.tile} {...ids.tile?.(index)}>
-            <Icon name={area.icon} size={24} tintColor="accentText" {...ids.tileIcon?.(index)} />
-            <Text font="DMSansMedium" {...ids.tileText?.(index)}>
+          <TouchableOpacity
+            key={index}
+            onPress={() => sheet.open(area)}
+            style={[styles.tile, !area.icon && styles.plainTile]}
+            {...ids.tile?.(index)}
+          >
+            {area.icon && <Icon name={area.icon} size={24} tintColor="accentText" {...ids.tileIcon?.(index)} />}
+            <Text font="DMSansMedium" align={area.icon ? 'left' : 'center'} {...ids.tileText?.(index)}>
               {area.title}
             </Text>
           </TouchableOpacity>
         ))}
       </View>
 
-      <NoticeSheet
-        sheet={sheet}
-        iconName={sheet.subject?.icon}
-        backgroundColor="primary"
-        title={sheet.subject?.title}
-        subTitle={sheet.subject?.description}
-        subTitleSize="md"
-        ids={ids.notice}
-        {...ids.sheet}
-      />
+      <ReportUsageModal sheet={sheet} ids={ids.notice} {...ids.sheet} />
     </View>
   );
 }
 
-const usageAreasStyle = ({ colors, radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
+const usageAreasStyle = ({ colors, radius }: AppTheme, { spacing, responsiveHeight }: ResponsiveHelpers) =>
   StyleSheet.create({
     tiles: { marginTop: spacing(20), flexDirection: 'row', flexWrap: 'wrap', gap: spacing(12) },
     tile: {
@@ -66,4 +64,5 @@ const usageAreasStyle = ({ colors, radius }: AppTheme, { spacing }: ResponsiveHe
       borderRadius: radius.sm,
       backgroundColor: colors.background,
     },
+    plainTile: { minHeight: responsiveHeight(64), justifyContent: 'center' },
   });
