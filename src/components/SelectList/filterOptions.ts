@@ -1,6 +1,7 @@
+import { lowerCase } from '@/services/format/typedText';
+
 import type { SelectOption } from '../Form/SelectOption';
 
-const lowerCase = (text: string) => text.toLocaleLowerCase('tr');
 const numberIn = ({ value }: SelectOption) => (value.trim() === '' ? NaN : Number(value));
 
 /**

@@ -3,21 +3,19 @@ import { isSuccess, type ApiResponseEnvelope } from '@/services/api/envelope';
 import { onReply, post, put } from '@/services/api/operations';
 import { listOf, required, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
-import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { setToken } from '@/store/authSection';
 
 import type * as Wire from './authTypes';
 import { alertFailure } from './mfa/alertFailure';
+import { storeOtpDeadline } from './otpDelivery';
 
 const { Account, Auth, Captcha, Metadata } = Endpoints;
 
 /** A refusal is no failure: it reaches the caller as the reply. */
 const alertOnFailure = onReply(() => {}, alertFailure);
 
-/** The countdown reads the deadline when the application comes back from the background. */
 const keepOtpDeadline = onReply((reply: Wire.OtpSendResponse) => {
-  if (!isSuccess(reply) || !reply.otpGecerlilikSuresi) return;
-  storageService.setItem(STORAGE_KEYS.OTP_DIES_AT, String(Date.now() + Number(reply.otpGecerlilikSuresi) * 1000));
+  if (isSuccess(reply)) storeOtpDeadline(reply.otpGecerlilikSuresi);
 }, alertFailure);
 
 export const authService = apiService.injectEndpoints({

@@ -1,4 +1,5 @@
 import { ERROR_CODES } from '@/services/api/errorCodes';
+import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { contentLanguage } from '@/services/translations/i18n';
 
 import type { OtpSendResponse } from './authTypes';
@@ -18,3 +19,8 @@ export const isUndeliverable = (reply: OtpSendResponse) =>
 
 export const undeliverableMessage = ({ hataMesaji, hataMesajiEng }: OtpSendResponse) =>
   contentLanguage() === 'tr' ? hataMesaji || 'Bilinmeyen otp hata' : hataMesajiEng || hataMesaji || 'Unknown error';
+
+/** The countdown reads the deadline when the application comes back from the background. */
+export function storeOtpDeadline(validSeconds: number | string | null | undefined) {
+  if (validSeconds) storageService.setItem(STORAGE_KEYS.OTP_DIES_AT, String(Date.now() + Number(validSeconds) * 1000));
+}

@@ -1,9 +1,9 @@
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
+import { storeOtpDeadline } from '@/features/auth/otpDelivery';
 import { apiService } from '@/services/api/apiService';
 import { isSuccess, type ApiResponseEnvelope } from '@/services/api/envelope';
 import { onReply, post, put, storeReply } from '@/services/api/operations';
 import { Endpoints } from '@/services/endpoints';
-import { STORAGE_KEYS, storageService } from '@/services/storageService';
 
 import type * as Wire from './chequeTypes';
 import { setQrCodeInfo } from './kkckSection';
@@ -14,10 +14,8 @@ const OF_CHEQUES = { transactionType: TRANSACTIONTYPES.KKCK };
 /** To the server, a visitor's proofs are those of a sign-up. */
 const OF_VISITORS = { transactionType: TRANSACTIONTYPES.REGISTER };
 
-/** The countdown reads the deadline when the application comes back from the background. */
 const keepOtpDeadline = onReply((reply: Wire.KkckOtpResponse) => {
-  if (!isSuccess(reply) || !reply.otpExpireTime) return;
-  storageService.setItem(STORAGE_KEYS.OTP_DIES_AT, String(Date.now() + Number(reply.otpExpireTime) * 1000));
+  if (isSuccess(reply)) storeOtpDeadline(reply.otpExpireTime);
 });
 
 export const kkckService = apiService.injectEndpoints({

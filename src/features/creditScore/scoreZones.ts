@@ -28,9 +28,6 @@ export const getScoreTitle = (score: Score) => getScoreZone(score).key;
 /** The CMS key of the zone's advice. */
 export const getScoreText = (score: Score) => `${getScoreTitle(score)}.text`;
 
-/** The score's share of the whole scale. */
-export const calculatePercentageFromScore = (score: Score) => (100 * Number(score)) / MAX_CREDIT_POINT || 0;
-
 /** `rank` counts from the lowest range; `position` runs from 0 to 1 within the range. */
 function placeAmong(ranges: readonly ScoreRange[] | undefined, score: Score) {
   const value = Number(score);

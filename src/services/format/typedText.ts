@@ -41,3 +41,6 @@ export const formatExpiredDate = (text: string) =>
 /** Whether a masked text holds at least that many digits. */
 export const testRawLength = (text: string | null | undefined, count: number) =>
   text != null && digitsOf(text).length >= count;
+
+/** By Turkish rules on any phone: elsewhere "I" would become "i", and "Isparta" find nothing. */
+export const lowerCase = (text: string) => text.toLocaleLowerCase('tr');

@@ -6,7 +6,7 @@ import { addressOpener } from '@/platform/addressOpener/addressOpener';
 import { log } from '@/platform/log/log';
 import { shareText } from '@/platform/share/shareFile';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { LoginType } from '@/store/authSection';
+import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
 import { CALCULATOR_TYPES } from '../calculatorTypes';
@@ -41,7 +41,7 @@ const financialCardsOf = (isCompany: boolean): FinancialCardItem[] => [
 export function useCalculationResults() {
   const { t } = useAppTranslation();
   const { calculationToolType, result, creditDetails } = useAppSelector(state => state.calculationTools);
-  const isCompany = useAppSelector(state => state.auth.memberType === LoginType.Commercial);
+  const isCompany = useAppSelector(selectIsCommercial);
   const view = describeResult(calculationToolType, result, creditDetails);
 
   // Nothing may be awaited before it: a browser shares only within the press.

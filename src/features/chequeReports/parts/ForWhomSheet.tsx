@@ -1,6 +1,6 @@
 import { NoticeSheet, type NoticeSheetProps } from '@/components/NoticeSheet/NoticeSheet';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { LoginType } from '@/store/authSection';
+import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
 interface ForWhomSheetProps extends Pick<NoticeSheetProps, 'sheet' | 'ids'> {
@@ -12,7 +12,7 @@ interface ForWhomSheetProps extends Pick<NoticeSheetProps, 'sheet' | 'ids'> {
 /** Asks about whom a new cheque report is to be. */
 export function ForWhomSheet({ onMyself, onSomeoneElse, ...sheetProps }: ForWhomSheetProps) {
   const { t } = useAppTranslation();
-  const isCompany = useAppSelector(state => state.auth.memberType === LoginType.Commercial);
+  const isCompany = useAppSelector(selectIsCommercial);
 
   return (
     <NoticeSheet

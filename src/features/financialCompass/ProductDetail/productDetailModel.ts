@@ -1,4 +1,5 @@
 import type { IconName } from '@/components/Icon/Icon';
+import { lowerCase } from '@/services/format/typedText';
 import type { Translate } from '@/services/translations/i18n';
 
 import type { InfoCardEntry } from '../parts/InfoCards';
@@ -123,8 +124,7 @@ export function followUpOrOverdueDebtText(
 
 /** Today's month in the trend, else its first. */
 export function getCurrentMonthIndex(trend: TrendPoint[], today: Date) {
-  const lowered = (name: string) => name.toLocaleLowerCase('tr-TR');
-  const thisMonth = lowered(today.toLocaleString('tr-TR', { month: 'long' }));
-  const isNow = ({ month, year }: TrendPoint) => lowered(month) === thisMonth && Number(year) === today.getFullYear();
+  const thisMonth = lowerCase(today.toLocaleString('tr-TR', { month: 'long' }));
+  const isNow = ({ month, year }: TrendPoint) => lowerCase(month) === thisMonth && Number(year) === today.getFullYear();
   return Math.max(trend.findIndex(isNow), 0);
 }

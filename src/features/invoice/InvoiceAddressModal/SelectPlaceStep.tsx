@@ -10,6 +10,7 @@ import type { Read } from '@/components/screenHooks/useRead';
 import { SearchInput } from '@/components/SearchInput/SearchInput';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { lowerCase } from '@/services/format/typedText';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { Place } from '../invoiceService';
@@ -20,9 +21,6 @@ interface SelectPlaceStepProps {
   places: Read<Place[]>;
   onSelect: (place: Place) => void;
 }
-
-/** By Turkish rules on any phone: elsewhere "I" would become "i", and "Isparta" find nothing. */
-const lowerCase = (text: string) => text.toLocaleLowerCase('tr');
 
 /** The cities, or the districts of one, under a search box. */
 export function SelectPlaceStep({ kind, places, onSelect }: SelectPlaceStepProps) {

@@ -8,7 +8,7 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { getOrderedItems, type OrderedItem } from '@/services/content/getOrderedItems';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { LoginType } from '@/store/authSection';
+import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { CommercialSolutionCard } from './CommercialSolutionCard';
@@ -22,7 +22,7 @@ export function CommercialSolutionCards({ isHorizontal = false }: { isHorizontal
   const { spacing, responsiveWidth } = useResponsive();
   const { t, lang } = useAppTranslation();
   const store = useAppStore();
-  const isCommercial = useAppSelector(state => state.auth.memberType === LoginType.Commercial);
+  const isCommercial = useAppSelector(selectIsCommercial);
   const all = getOrderedItems('commercialsolutions', lang);
   const forEverybody = all.filter(({ key }) => !key.includes(CREDIT_SCORE_SOLUTION));
   const items = isCommercial ? all : forEverybody;

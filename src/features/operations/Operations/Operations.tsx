@@ -6,7 +6,7 @@ import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { Packages } from '@/features/packages/Packages/Packages';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { LoginType } from '@/store/authSection';
+import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
 import { CommercialSolutionCards } from '../CommercialSolution/CommercialSolutionCards';
@@ -18,7 +18,7 @@ export function Operations() {
   const styles = useThemedStyle(operationsStyle);
   const { t } = useAppTranslation();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
-  const isCommercial = useAppSelector(state => state.auth.memberType === LoginType.Commercial) && isAuthenticated;
+  const isCommercial = useAppSelector(selectIsCommercial) && isAuthenticated;
 
   return (
     <ScreenWrapper screenName={ScreenNames.Operations}>

@@ -11,7 +11,7 @@ import type { Destination } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 import { dayjs } from '@/services/calendar';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { LoginType } from '@/store/authSection';
+import { selectIsCommercial } from '@/store/authSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import type { PastReportsParams } from '../operationsRoutes';
@@ -21,7 +21,7 @@ const open = ({ name, params }: Destination) => navigate(name, params);
 
 export function usePastReports(params?: PastReportsParams) {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
-  const isCommercial = useAppSelector(state => state.auth.memberType === LoginType.Commercial);
+  const isCommercial = useAppSelector(selectIsCommercial);
   const filter = useAppSelector(state => state.reportHistoryFilter);
   const { tabs, tab, resetToken, selectTab } = useProductTab(params, isCommercial);
   const [today] = useState(() => dayjs().format(HISTORY_DAY));

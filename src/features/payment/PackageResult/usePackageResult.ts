@@ -9,7 +9,7 @@ import { resetStackWithTab, resetToStack } from '@/navigation/navigationService'
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { LoginType } from '@/store/authSection';
+import { selectIsCommercial } from '@/store/authSection';
 import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -29,7 +29,7 @@ export function usePackageResult({ offer, status, description, packageUsageList 
   const { t } = useAppTranslation();
   const dispatch = useAppDispatch();
   const customerType = useAppSelector(selectCustomerType);
-  const isCommercial = useAppSelector(state => state.auth.memberType === LoginType.Commercial);
+  const isCommercial = useAppSelector(selectIsCommercial);
   const openAlertSettings = useAlertSettingsOpener();
   const hasAlertService = offer.urunList?.some(({ urunId }) => urunId === ALERT_SERVICE_PRODUCT_ID);
 

@@ -1,3 +1,5 @@
+import { digitsOf } from '@/services/format/digits';
+
 import { PERMISSION_USER_TYPE, type GranteeKind } from '../permissionCodes';
 import type { CreateUserPermissionRequest, TcknVknRequest } from '../permissionTypes';
 import type { ExceptionValues } from './exceptionForm';
@@ -11,17 +13,15 @@ export interface Submission {
 
 const isPerson = (kind: GranteeKind) => kind === PERMISSION_USER_TYPE.INDIVIDUAL;
 
-const formatBirthDate = (text: string) => text.replace(/\D/g, '');
-
 export const identityQueryOf = ({ kind, values }: Submission): TcknVknRequest =>
-  isPerson(kind) ? { tckn: values.tckn, birthday: formatBirthDate(values.birthDate) } : { vkn: values.vkn };
+  isPerson(kind) ? { tckn: values.tckn, birthday: digitsOf(values.birthDate) } : { vkn: values.vkn };
 
 /** A company's user is not shown the three consents, which so go out as false. */
 export const creationOf = ({ kind, values, maskedName = '' }: Submission): CreateUserPermissionRequest => ({
   permissionProfileBean: {
     tcknVkn: isPerson(kind) ? values.tckn : values.vkn,
     idType: isPerson(kind) ? '1' : '2',
-    birthday: isPerson(kind) ? formatBirthDate(values.birthDate) : '',
+    birthday: isPerson(kind) ? digitsOf(values.birthDate) : '',
     consentValidityYear: values.permissionDuration,
     name: maskedName,
   },

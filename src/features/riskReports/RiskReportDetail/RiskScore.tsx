@@ -1,7 +1,7 @@
 import { ScoreCard } from '@/features/creditScore/parts/ScoreCard';
-import { calculatePercentageFromScore } from '@/features/creditScore/scoreZones';
 import { Notice } from '@/features/reports/parts/Notice';
 import type { ReportDetail } from '@/features/reports/reportTypes';
+import { calculatePercentageFromScore } from '@/features/reports/scoreScale';
 
 import { ScoreTrend } from './ScoreTrend';
 
