@@ -19,3 +19,5 @@ export const NO_SESSION = refused(
 );
 
 export const UNKNOWN_PERSON = refused('E001', 'Kimlik Bilgileri Doğrulanamadı', 'Your identity could not be verified.');
+
+export const NO_SUCH_REPORT = refused('E404', 'Rapor bulunamadı.', 'The report was not found.');

@@ -2,7 +2,7 @@ import { dayjs } from '@/services/calendar';
 
 import { lira, percentOf, type BankProduct } from '../world/finances';
 import type { FitReport } from '../world/fitReports';
-import { fullName, type Member } from '../world/members';
+import { nameOf, type Member } from '../world/members';
 import { REPORT_FOOTNOTE } from './scoreReportPdf';
 import { writePdf } from './writePdf';
 
@@ -26,7 +26,7 @@ export function fitReportPdf(member: Member, { referenceNo, createdAt }: FitRepo
 
   return writePdf({ title: 'Not Asistanı Raporu', footnote: REPORT_FOOTNOTE }, pdf => {
     pdf.fields({
-      'Rapor Sahibi': member.company?.name ?? fullName(member),
+      'Rapor Sahibi': nameOf(member),
       'Referans No': referenceNo,
       'Rapor Tarihi': dayjs(createdAt).format('DD.MM.YYYY'),
     });

@@ -8,7 +8,7 @@ import type { Api } from '../api';
 import { accepted, refused } from '../envelope';
 import { writePdf } from '../pdf/writePdf';
 import { AGREEMENTS } from '../world/agreements';
-import { fullName, type Member } from '../world/members';
+import { nameOf, type Member } from '../world/members';
 
 const { Auth } = Endpoints;
 
@@ -65,7 +65,7 @@ function search(
 
 const pdfOf = (member: Member, approval: Approval) =>
   writePdf({ title: approval.name, footnote: 'Bu sözleşme elektronik ortamda onaylanmıştır.' }, pdf => {
-    pdf.fields({ Üye: member.company?.name ?? fullName(member), 'Onay Tarihi': dateOf(approval) });
+    pdf.fields({ Üye: nameOf(member), 'Onay Tarihi': dateOf(approval) });
     for (const [, heading = '', text = ''] of AGREEMENTS[approval.type]?.(approval.packageCode).matchAll(SECTION) ??
       []) {
       pdf.heading(heading);

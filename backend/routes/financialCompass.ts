@@ -6,15 +6,13 @@ import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { Endpoints } from '@/services/endpoints';
 
 import type { Api } from '../api';
-import { accepted, refused } from '../envelope';
+import { accepted, NO_SUCH_REPORT } from '../envelope';
 import { compassAnswerOf, lastReportedOn } from '../world/compassProducts';
 import type { Member } from '../world/members';
 import { aReport, newestReport, RISK_REPORT, type Report } from '../world/reports';
 import { riskReportOf } from '../world/riskReport';
 
 const { FinancialCompass } = Endpoints;
-
-const NO_SUCH_REPORT = refused('E404', 'Rapor bulunamadı.', 'The report was not found.');
 
 /** The same figures as in the subject's risk report, under the names that this answer has for them. */
 function commercialLimitsOf(subject: Member, report: Report | undefined): CommercialLimitRiskResponse {

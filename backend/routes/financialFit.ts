@@ -8,6 +8,7 @@ import { accepted, refused } from '../envelope';
 import { fitReportPdf } from '../pdf/fitReportPdf';
 import { creditHistoryOf } from '../world/finances';
 import { aFitReport } from '../world/fitReports';
+import { identityOf } from '../world/members';
 
 const ALLOWED = { ...accepted, islemSonuc: '1', messageList: [] };
 const declined = (hataKodu: string) => ({ ...accepted, islemSonuc: '0', messageList: [{ hataKodu }] });
@@ -28,7 +29,7 @@ export function financialFitRoutes(api: Api) {
     const report = member.fitReports.find(
       own => own.referenceNo === body.raporReferansNo && own.requestId === body.talepId,
     );
-    if (!report || body.talepEdenKimlikNo !== (member.company?.vkn ?? member.tckn)) {
+    if (!report || body.talepEdenKimlikNo !== identityOf(member)) {
       return refused('E404', 'Rapor bulunamadı.', 'The report was not found.');
     }
     const base64 = await fitReportPdf(member, report);

@@ -8,15 +8,11 @@ import { accepted } from '../envelope';
 import { between, latest, mentions, pageOf } from '../search';
 import type { Drawer } from '../world/chequeLeaves';
 import { findLeaf } from '../world/chequeRegistrations';
-import { fullName, type Member } from '../world/members';
+import { drawerOf } from '../world/chequeReport';
 import type { Report } from '../world/reports';
+import { timeOf } from '../world/timeOf';
 
 const PRODUCTS_BY_TAB: Partial<Record<string, number[]>> = { 1: [3, 4], 2: [7, 8], 3: [9, 11], 4: [20, 21] };
-
-const identityOf = (member: Member): Drawer => ({
-  id: member.company?.vkn ?? member.tckn,
-  name: member.company?.name ?? fullName(member),
-});
 
 function inOrder<Row>(rows: Row[], asked: { ascending?: boolean; sonHareketAdeti: number | null }) {
   const kept = latest(rows, asked.sonHareketAdeti);
@@ -28,7 +24,7 @@ export function historyRoutes(api: Api) {
     Endpoints.Report.ReportHistory,
     ({ body, member, world }) => {
       const subjectOf = ({ about = member, qrContent }: Report) =>
-        findLeaf(world, qrContent)?.drawer ?? identityOf(about);
+        findLeaf(world, qrContent)?.drawer ?? drawerOf(about);
       const isMeant = ({ id, name }: Drawer) => mentions(name, body.anahtarKelime) || id === body.anahtarKelime;
       const isInRange = between(body.baslangicTarihi, body.bitisTarihi, 'DDMMYYYY');
       const found = member.reports.filter(
@@ -43,7 +39,7 @@ export function historyRoutes(api: Api) {
         totalCount: reports.length,
         list: pageOf(reports, body.sayfaNo - 1, body.adet).map(report => ({
           raporReferansNo: report.referenceNo,
-          talepTarihi: dayjs(report.createdAt).format('DD.MM.YYYY HH:mm'),
+          talepTarihi: timeOf(report.createdAt),
           talepEdilenUnvan: subjectOf(report).name,
           ticariRapor: Boolean((report.about ?? member).company),
         })),
@@ -55,7 +51,7 @@ export function historyRoutes(api: Api) {
     Endpoints.Dashboard.FinancialFit,
     ({ body, member }) => {
       const isInRange = between(body.talepBaslangicTarihiBaslangic, body.talepBaslangicTarihiBitis, 'YYYYMMDD');
-      const { id, name } = identityOf(member);
+      const { id, name } = drawerOf(member);
       const isMeant = mentions(name, body.raporSahibiUnvan) && [null, id].includes(body.talepEdenKimlikNo);
       const reports = inOrder(
         member.fitReports.filter(({ createdAt }) => isMeant && isInRange(createdAt)),

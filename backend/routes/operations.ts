@@ -4,7 +4,7 @@ import { Endpoints } from '@/services/endpoints';
 
 import type { Api } from '../api';
 import { accepted } from '../envelope';
-import { identityOf } from '../world/reportRequests';
+import { identityOf } from '../world/members';
 import { newestReport } from '../world/reports';
 
 const { Report } = Endpoints;

@@ -1,24 +1,17 @@
 import { ONLY_AUTHORISED_PERSON, PARTY_KIND } from '@/features/permissions/permissionCodes';
 import type * as Wire from '@/features/permissions/permissionTypes';
 import { CommercialRoleId } from '@/navigation/roles';
-import { dayjs } from '@/services/calendar';
 import { Endpoints } from '@/services/endpoints';
 
 import type { Api, MemberCall } from '../api';
 import { accepted, refused } from '../envelope';
 import { giveException, permissionTypeOf } from '../world/exceptions';
-import type { Member } from '../world/members';
+import { identityOf, nameOf, type Member } from '../world/members';
 import { SINGLE_REPORTS } from '../world/prices';
-import {
-  approveRequest,
-  identityOf,
-  minutesLeft,
-  nameOf,
-  openRequests,
-  type ReportRequest,
-} from '../world/reportRequests';
+import { approveRequest, minutesLeft, openRequests, type ReportRequest } from '../world/reportRequests';
 import { maskedName } from '../world/reports';
 import { ANSWER_DURATIONS } from '../world/sharingTerms';
+import { timeOf } from '../world/timeOf';
 
 const { Permission } = Endpoints;
 
@@ -32,7 +25,6 @@ const NOT_AGREED = { ...refused('Y003', 'İzin süresi veya onay bilgisi eksik.'
 const mayAnswer = ({ company, roleId }: Member) => !company || roleId === CommercialRoleId.ROL_KURUM_ADMIN;
 const kindOf = ({ company }: Member) => (company ? PARTY_KIND.COMPANY : PARTY_KIND.PERSON);
 const reportNameOf = ({ productId }: ReportRequest) => SINGLE_REPORTS[productId]?.name.replace(/ \(.*/, '');
-const timeOf = ({ createdAt }: ReportRequest) => dayjs(createdAt).format('DD.MM.YYYY HH:mm');
 
 function rowOf(request: ReportRequest): Wire.PermissionRequest {
   const minutes = minutesLeft(request);
@@ -42,7 +34,7 @@ function rowOf(request: ReportRequest): Wire.PermissionRequest {
     talepEdilenUnvan: nameOf(request.owner),
     talepEdilenKisiTipi: kindOf(request.owner),
     raporTuruAciklama: reportNameOf(request),
-    talepBaslangicZamani: timeOf(request),
+    talepBaslangicZamani: timeOf(request.createdAt),
     talepOnayIcinKalanSure: `${Math.floor(minutes / 60)} saat ${minutes % 60} dakika`,
   };
 }
@@ -78,7 +70,7 @@ function detail(call: MemberCall<Wire.RequestKey>): Wire.PermissionRequestDetail
     requestingType: kindOf(requester),
     requestedTitle: nameOf(owner),
     requestedType: reportNameOf(request),
-    requestStartTime: timeOf(request),
+    requestStartTime: timeOf(request.createdAt),
     permissionTime: 0,
     permissionTimeList: ANSWER_DURATIONS,
   };

@@ -7,10 +7,9 @@ import type * as Wire from '@/features/reports/reportRequestTypes';
 import { Endpoints } from '@/services/endpoints';
 
 import type { Api } from '../api';
-import { accepted, refused } from '../envelope';
+import { accepted, NO_SUCH_REPORT } from '../envelope';
+import { identityOf } from '../world/members';
 import { newestReport, reportDetailOf, reportPdfOf, scoreOf, type Report } from '../world/reports';
-
-const NO_SUCH_REPORT = refused('E404', 'Rapor bulunamadı.', 'The report was not found.');
 
 const findReport = ({ reports }: { reports: Report[] }, { referansNo, talepId }: Wire.PdfRequest) =>
   reports.find(own => own.referenceNo === referansNo && own.requestId === talepId);
@@ -52,7 +51,7 @@ export function reportRoutes(api: Api) {
 
   api.member<Wire.PdfRequest, Wire.ShareReportResponse>(Endpoints.Report.ShareReport, async ({ body, member }) => {
     const report = findReport(member, body);
-    if (!report || body.talepEdenKimlikNo !== (member.company?.vkn ?? member.tckn)) return NO_SUCH_REPORT;
+    if (!report || body.talepEdenKimlikNo !== identityOf(member)) return NO_SUCH_REPORT;
     return { ...accepted, pdfIcerik: await reportPdfOf(member, report) };
   });
 }

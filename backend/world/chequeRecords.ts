@@ -4,6 +4,7 @@ import type { CheckHistoryEntry, CheckInfo, RegisteredCheck } from '@/features/c
 
 import type { ChequeLeaf } from './chequeLeaves';
 import { CURRENCIES, type ChequeRegistration, type ChequeTerms, type Holder } from './chequeRegistrations';
+import { timeOf } from './timeOf';
 
 const CANCELABLE_HOURS = 24;
 
@@ -15,7 +16,6 @@ const AREAS: Record<keyof ChequeTerms, string> = {
 };
 
 const masked = (id: string) => `${id.slice(0, 2)}${'*'.repeat(Math.max(id.length - 4, 0))}${id.slice(-2)}`;
-const timeOf = (date: Date) => dayjs(date).format('DD.MM.YYYY HH:mm');
 
 export const isCancelable = ({ registeredAt }: ChequeRegistration) =>
   dayjs().diff(registeredAt, 'hour') < CANCELABLE_HOURS;

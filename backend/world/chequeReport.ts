@@ -16,13 +16,12 @@ import {
 } from './chequeFigures';
 import type { Drawer } from './chequeLeaves';
 import { recordOf, type DrawerRecord, type DrawnCheque } from './drawers';
-import type { Member } from './members';
+import { identityOf, nameOf, type Member } from './members';
 import type { Report } from './reports';
 
 const COUNTRY_AVERAGE = 871;
 
-export const drawerOf = ({ company, tckn, firstName, lastName }: Member): Drawer =>
-  company ? { id: company.vkn, name: company.name } : { id: tckn, name: `${firstName} ${lastName}` };
+export const drawerOf = (member: Member): Drawer => ({ id: identityOf(member), name: nameOf(member) });
 
 function generalInfoOf(cheques: DrawnCheque[]): GeneralCheckInfo {
   const { presented, dishonoured, paid, paidLater, unpaid } = byOutcome(cheques);

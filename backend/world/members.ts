@@ -78,6 +78,11 @@ export function aCompanyMember(fields: Partial<Member> = {}, owner: Owner = { ki
 
 export const fullName = ({ firstName, lastName }: Member) => `${firstName} ${lastName}`;
 
+/** A company's tax number, or a person's identity number. */
+export const identityOf = ({ company, tckn }: Member) => company?.vkn ?? tckn;
+
+export const nameOf = (member: Member) => member.company?.name ?? fullName(member);
+
 export const bankPhoneOf = ({ bankPhone, phone }: Member) => bankPhone ?? phone;
 
 export const maskPhone = (phone: string) => `(${phone.slice(0, 3)}) *** ** ${phone.slice(-2)}`;

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import { MONTH_ABBREVIATIONS } from '@/features/chequeReports/monthlySeries';
 import type { MonthlyCheckAmount, QrCheckReportBean } from '@/features/reports/chequeReportTypes';
 import type { ReportDetail } from '@/features/reports/reportTypes';
@@ -23,6 +21,7 @@ import { drawerOf } from './chequeReport';
 import { legalStatusOf, recordOf, type DrawerRecord } from './drawers';
 import type { Member } from './members';
 import type { Report } from './reports';
+import { timeOf } from './timeOf';
 import type { World } from './world';
 
 /** A leaf as it stood when its report was bought. */
@@ -56,7 +55,7 @@ function chequeOf({ leaf, registration }: ScannedLeaf): QrCheckReportBean {
     // Only a holder who has registered the cheque has told these.
     checkTotal: currency === 'TRY' ? amount : amount?.replace('TL', currency),
     checkDelayDate: registration?.terms.dueDate,
-    checkSaveDate: registration && dayjs(registration.registeredAt).format('DD.MM.YYYY HH:mm'),
+    checkSaveDate: registration && timeOf(registration.registeredAt),
     showCompanyAuthorizedList: Boolean(company),
     companyAuthorizedList: company && [company.signatory.name, ...OTHER_OFFICIALS],
   };

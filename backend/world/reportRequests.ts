@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { dayjs } from '@/services/calendar';
 
 import { exceptionsInForce, permissionTypeOf } from './exceptions';
-import { fullName, type Member } from './members';
+import { identityOf, nameOf, type Member } from './members';
 import { addWorldPart } from './parts';
 import { addReport, type Report } from './reports';
 import type { World } from './world';
@@ -20,11 +20,6 @@ export interface ReportRequest {
   state: 'waiting' | 'approved' | 'refused' | 'cancelled';
   report?: Report;
 }
-
-/** A company's tax number, or a person's identity number. */
-export const identityOf = ({ company, tckn }: Member) => company?.vkn ?? tckn;
-
-export const nameOf = (member: Member) => member.company?.name ?? fullName(member);
 
 interface AskedParty {
   vkn?: string;
