@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { fixedID } from '../elementIds/elementIds';
-import { Text } from '../Text/Text';
+import { EmptySentence } from '../Empty/EmptySentence';
 import { useResponsive } from '../theme/useResponsive';
 
 /** The sentence of a list that has no rows. */
@@ -10,9 +10,7 @@ export function DataEmptyMessage({ text, id }: { text: string; id: string }) {
 
   return (
     <View role="status" style={{ flex: 1, marginTop: spacing(100) }}>
-      <Text {...fixedID(`data_empty_message_${id}`)} font="SpaceGroteskSemiBold" variant="lg" align="center">
-        {text}
-      </Text>
+      <EmptySentence {...fixedID(`data_empty_message_${id}`)}>{text}</EmptySentence>
     </View>
   );
 }

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { Button } from '@/components/Button/Button';
+import { EmptySentence } from '@/components/Empty/EmptySentence';
 import { Icon } from '@/components/Icon/Icon';
 import { PagedList } from '@/components/PagedList/PagedList';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Tab } from '@/components/Tab/Tab';
-import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { ScreenNames } from '@/navigation/screenNames';
 import { LIRA_SUFFIX } from '@/services/format';
@@ -109,9 +109,7 @@ function NoCheques({ tab }: { tab: CheckTabRow }) {
   return (
     <View role="status" style={styles.empty}>
       <Icon name={tab.emptyIcon} size={80} color="accentText" strokeWidth={1} />
-      <Text font="DMSansMedium" variant="md" align="center" {...IDs('emptyStateText', tab.key)}>
-        {t(tab.emptyText)}
-      </Text>
+      <EmptySentence {...IDs('emptyStateText', tab.key)}>{t(tab.emptyText)}</EmptySentence>
     </View>
   );
 }

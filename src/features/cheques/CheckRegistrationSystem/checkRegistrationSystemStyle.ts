@@ -8,7 +8,7 @@ export const checkRegistrationSystemStyle = ({ radius }: AppTheme, { spacing }: 
     page: { paddingTop: spacing(16), paddingHorizontal: spacing(24) },
     rows: { paddingTop: spacing(16), gap: spacing(12) },
     head: { gap: spacing(12) },
-    empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(16) },
+    empty: { alignItems: 'center', gap: spacing(16), paddingTop: spacing(80) },
     card: { gap: spacing(12), padding: spacing(16), borderRadius: radius.sm },
     cardRow: { flexDirection: 'row', alignItems: 'center', gap: spacing(12) },
     fill: { flex: 1 },

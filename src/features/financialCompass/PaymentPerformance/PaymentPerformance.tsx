@@ -3,9 +3,10 @@ import { View } from 'react-native';
 
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
+import { EmptyRing } from '@/components/Empty/EmptyRing';
+import { EmptySentence } from '@/components/Empty/EmptySentence';
 import { Icon } from '@/components/Icon/Icon';
 import { IconButton } from '@/components/IconButton/IconButton';
-import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -89,12 +90,8 @@ function EmptyPaymentState({ subTitle }: { subTitle: string }) {
       <Text color="body500" style={paragraph}>
         {t('financialcompass.suggestionforcreditscore.explanation')}
       </Text>
-      <IconDisc color="background" style={styles.emptyBadge}>
-        <Icon name="closed" size={48} tintColor="body500" />
-      </IconDisc>
-      <Text font="SpaceGroteskMedium" variant="lg" align="center" numberOfLines={2}>
-        {subTitle}
-      </Text>
+      <EmptyRing iconName="closed" iconSize={48} style={styles.emptyBadge} />
+      <EmptySentence numberOfLines={2}>{subTitle}</EmptySentence>
     </View>
   );
 }

@@ -35,7 +35,7 @@ export function paymentPerformanceStyle({ colors, radius }: AppTheme, { spacing,
     },
 
     empty: { gap: spacing(16), paddingBottom: spacing(24) },
-    emptyBadge: { marginTop: spacing(48), borderWidth: 1, borderColor: colors.borderColor },
+    emptyBadge: { marginTop: spacing(48) },
 
     // In the flow, so that it covers no month: at the foot of a short page, at the end of a long one.
     note: {

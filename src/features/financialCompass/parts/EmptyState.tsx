@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react';
-import { View, StyleSheet } from 'react-native';
 
+import { Col } from '@/components/Col/Col';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
-import { Icon, type IconName } from '@/components/Icon/Icon';
-import { IconDisc } from '@/components/IconDisc/IconDisc';
-import { Text } from '@/components/Text/Text';
-import type { AppTheme } from '@/components/theme/themes';
-import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
-import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { EmptyRing } from '@/components/Empty/EmptyRing';
+import { EmptySentence } from '@/components/Empty/EmptySentence';
+import type { IconName } from '@/components/Icon/Icon';
 
 interface EmptyStateProps {
   text: string;
@@ -19,26 +16,11 @@ interface EmptyStateProps {
 
 /** Says why a page or a tab has nothing to show. */
 export function EmptyState({ text, icon = 'card', ids, children }: EmptyStateProps) {
-  const styles = useThemedStyle(emptyStateStyle);
-
   return (
-    <View style={styles.column}>
-      <View style={styles.halo}>
-        <IconDisc>
-          <Icon name={icon} size={32} tintColor="secondaryText" />
-        </IconDisc>
-      </View>
-      <Text font="SpaceGroteskMedium" variant="lg" align="center" style={styles.text} {...ids}>
-        {text}
-      </Text>
+    <Col gap={16} pt={80} style={{ alignItems: 'center' }}>
+      <EmptyRing iconName={icon} />
+      <EmptySentence {...ids}>{text}</EmptySentence>
       {children}
-    </View>
+    </Col>
   );
 }
-
-const emptyStateStyle = ({ colors }: AppTheme, { spacing, fontScale, rawHeight }: ResponsiveHelpers) =>
-  StyleSheet.create({
-    column: { alignItems: 'center', gap: spacing(16), paddingTop: rawHeight(120) },
-    halo: { padding: spacing(16), borderRadius: 999, backgroundColor: colors.body600 },
-    text: { lineHeight: fontScale(26) },
-  });

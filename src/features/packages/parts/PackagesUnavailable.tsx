@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
-import { Icon, type IconName } from '@/components/Icon/Icon';
-import { IconDisc } from '@/components/IconDisc/IconDisc';
-import { Text } from '@/components/Text/Text';
+import { EmptyRing } from '@/components/Empty/EmptyRing';
+import { EmptySentence } from '@/components/Empty/EmptySentence';
+import type { IconName } from '@/components/Icon/Icon';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -25,18 +25,13 @@ export function PackagesUnavailable({ subTitle, iconName = 'closed', iconSize = 
 
   return (
     <View style={styles.column} {...box('packagesUnavailable')}>
-      <IconDisc color="transparent" style={styles.ring} {...box('iconContainer')}>
-        <Icon name={iconName} size={iconSize} {...box('closedIcon')} />
-      </IconDisc>
-      <Text font="SpaceGroteskMedium" variant="lg" align="center" {...ElementIDs.text(screen, `subtitle_${base}`)}>
-        {subTitle}
-      </Text>
+      <EmptyRing iconName={iconName} iconSize={iconSize} iconIds={box('closedIcon')} {...box('iconContainer')} />
+      <EmptySentence {...ElementIDs.text(screen, `subtitle_${base}`)}>{subTitle}</EmptySentence>
     </View>
   );
 }
 
-const packagesUnavailableStyle = ({ colors }: AppTheme, { spacing }: ResponsiveHelpers) =>
+const packagesUnavailableStyle = (_: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     column: { alignItems: 'center', gap: spacing(16), marginTop: spacing(128), paddingHorizontal: spacing(8) },
-    ring: { borderWidth: 1, borderColor: colors.borderColor },
   });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Icon } from '@/components/Icon/Icon';
-import { IconDisc } from '@/components/IconDisc/IconDisc';
+import { EmptyRing } from '@/components/Empty/EmptyRing';
+import { EmptySentence } from '@/components/Empty/EmptySentence';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -55,9 +55,7 @@ export function ExceptionRows({ direction, list, show, removal }: ReturnType<typ
   if (rows.length === 0 && chequeRefusal === undefined) {
     return (
       <ListNotice ids={IDs[direction]}>
-        <Text role="status" font="DMSansMedium" variant="md" align="center">
-          {t(EMPTY_TEXTS[direction])}
-        </Text>
+        <EmptySentence role="status">{t(EMPTY_TEXTS[direction])}</EmptySentence>
       </ListNotice>
     );
   }
@@ -78,9 +76,7 @@ function ListNotice({ ids, hasFailed, children }: { ids: typeof IDs.given; hasFa
 
   return (
     <View style={styles.notice} {...ids.container}>
-      <IconDisc color="transparent" style={[styles.ring, hasFailed && styles.failedRing]} {...ids.icon}>
-        <Icon name="closed" size={64} tintColor={hasFailed ? 'error' : undefined} />
-      </IconDisc>
+      <EmptyRing iconName="closed" iconSize={64} hasFailed={hasFailed} {...ids.icon} />
       <View {...ids.text}>{children}</View>
     </View>
   );

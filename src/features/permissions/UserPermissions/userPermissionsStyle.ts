@@ -9,7 +9,7 @@ const CARD_HEIGHT = 116;
 const ACTION_GAP = 8;
 
 export function userPermissionsStyle(theme: AppTheme, responsive: ResponsiveHelpers) {
-  const { colors, radius, typography } = theme;
+  const { radius, typography } = theme;
   const { spacing, fontScale } = responsive;
   const { tag, tagOnDark } = requestCardStyle(theme, responsive);
 
@@ -39,8 +39,6 @@ export function userPermissionsStyle(theme: AppTheme, responsive: ResponsiveHelp
     reportLabel: { ...tag, maxWidth: undefined },
     labelOnDark: tagOnDark,
 
-    notice: { gap: spacing(16), paddingTop: spacing(32) },
-    ring: { borderWidth: 1, borderColor: colors.disabledText },
-    failedRing: { borderColor: colors.error },
+    notice: { gap: spacing(16), paddingTop: spacing(48) },
   });
 }

@@ -57,7 +57,7 @@ export function RequestList({ requests, headingKey, emptyText, deniedText, banne
         )}
         ListEmptyComponent={
           requests.kind === 'ready' ? (
-            <NoResult iconName="closed" text={emptyText} {...ids.emptyText} />
+            <NoResult iconName="closed" iconSize={64} text={emptyText} {...ids.emptyText} />
           ) : (
             <ReadState read={requests} texts={{ denied: deniedText }} />
           )
