@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 
+import { unspokenIdentifier } from '../elementIds/elementIds';
 import { splitShorthands, type Shorthands } from '../theme/shorthands';
 
 export interface ColProps extends ViewProps, Shorthands {
@@ -13,5 +14,5 @@ const FILL = { flex: 1 };
 
 export function Col({ flex, style, ...props }: ColProps) {
   const { layout, rest } = splitShorthands(props);
-  return <View {...rest} style={[flex !== undefined && FILL, layout, style]} />;
+  return <View {...unspokenIdentifier(rest)} {...rest} style={[flex !== undefined && FILL, layout, style]} />;
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
+import { unspokenIdentifier } from '../elementIds/elementIds';
 import { splitShorthands, type Shorthands } from '../theme/shorthands';
 import type { AppTheme } from '../theme/themes';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -43,7 +44,7 @@ export function Container({
   ];
 
   return (
-    <View {...rest} style={style ?? built}>
+    <View {...unspokenIdentifier(rest)} {...rest} style={style ?? built}>
       {header}
       {children}
     </View>

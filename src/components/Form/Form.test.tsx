@@ -93,7 +93,7 @@ describe('a text field', () => {
     [{ name: 'pin', hidden: true }, undefined],
   ])('described as %j tells a screen reader %s', async (field, spoken) => {
     await renderForm([{ ...field, value: '123' }]);
-    expect(screen.getByTestId(`register_input_${field.name}`).props['aria-valuetext']).toBe(spoken);
+    expect(screen.getByTestId(`register_input_${field.name}`).props.accessibilityValue?.text).toBe(spoken);
   });
 });
 

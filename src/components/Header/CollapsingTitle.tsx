@@ -3,6 +3,7 @@ import { Animated, View, type LayoutChangeEvent, type LayoutRectangle, type Text
 
 import { canAnimateNatively } from '@/platform/motion/motion';
 import { spokenValue } from '@/platform/screenReader/screenReader';
+import { SpokenText } from '@/platform/screenReader/SpokenText';
 
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { headerStyle, TITLE_SIZE } from './headerStyle';
@@ -32,6 +33,8 @@ export function CollapsingTitle({ scrollY, header, bar, remainingArea, onLayout,
   const restingCentre = (header?.height ?? 0) + styles.titleHook.paddingTop + height / 2;
   const rise = bar && height > 0 ? bar.y + bar.height / 2 - restingCentre : 0;
 
+  const text = { ...textProps, ...(textProps.accessibilityLabel && spokenValue(textProps.children)) };
+
   function measure(event: LayoutChangeEvent) {
     setHeight(event.nativeEvent.layout.height);
     // Only its height at rest is the body's concern.
@@ -40,25 +43,28 @@ export function CollapsingTitle({ scrollY, header, bar, remainingArea, onLayout,
 
   return (
     <View style={[styles.titleHook, header && { top: header.height }, bar && { left: bar.x, width: bar.width }]}>
-      <Animated.Text
-        {...textProps}
-        {...spokenValue(textProps.children)}
-        maxFontSizeMultiplier={1.2}
-        onLayout={measure}
-        style={[
-          styles.title,
-          styles.hangingTitle,
-          hasMoved && remainingArea && { maxWidth: remainingArea.width / COLLAPSED_SCALE },
-          !canAnimateNatively && { fontSize: between(TITLE_SIZE, COLLAPSED_SIZE) },
-          {
-            transform: [
-              { translateX: between(0, remainingArea?.x ?? 0) },
-              { translateY: between(0, rise) },
-              { scale: between(1, COLLAPSED_SCALE) },
-            ],
-          },
-        ]}
-      />
+      <SpokenText text={text}>
+        {() => (
+          <Animated.Text
+            {...text}
+            maxFontSizeMultiplier={1.2}
+            onLayout={measure}
+            style={[
+              styles.title,
+              styles.hangingTitle,
+              hasMoved && remainingArea && { maxWidth: remainingArea.width / COLLAPSED_SCALE },
+              !canAnimateNatively && { fontSize: between(TITLE_SIZE, COLLAPSED_SIZE) },
+              {
+                transform: [
+                  { translateX: between(0, remainingArea?.x ?? 0) },
+                  { translateY: between(0, rise) },
+                  { scale: between(1, COLLAPSED_SCALE) },
+                ],
+              },
+            ]}
+          />
+        )}
+      </SpokenText>
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { spokenValue } from '@/platform/screenReader/screenReader';
 
-import type { ElementIdProps } from '../elementIds/elementIds';
+import { unspokenIdentifier, type ElementIdProps } from '../elementIds/elementIds';
 import { resolveColor, type ColorProp, type ThemeColors } from '../theme/colors';
 import { contrast } from '../theme/contrast';
 import { useResponsive } from '../theme/useResponsive';
@@ -70,6 +70,7 @@ export function Icon({
       testID={testID}
       accessibilityLabel={accessibilityLabel ?? words}
       {...spokenValue(accessibilityLabel && words)}
+      {...(words ? { accessible: true } : unspokenIdentifier({ testID, accessibilityLabel }))}
       role={accessibilityLabel || words ? 'img' : undefined}
       style={[{ width: side, height: side }, discStyle]}
     >

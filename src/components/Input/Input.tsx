@@ -31,7 +31,8 @@ export function Input<Values extends FieldValues>(props: InputProps<Values>) {
   const styles = useThemedStyle(inputStyle);
   const { text, spokenText, textProps, isFocused, isFloated, isRevealed, showsDots, toggleReveal } = useInput(options);
 
-  const row = { testID, accessibilityLabel, accessible: true, ...spokenValue(spokenText) };
+  // On iOS the row is read in place of the field inside it, and so has to say the field's label too.
+  const row = { testID, accessibilityLabel, accessibilityHint: label, accessible: true, ...spokenValue(spokenText) };
   const dots = { count: maxLength, filled: text.length, hasError: Boolean(errorMessage) };
 
   if (hidden) {

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
+import { unspokenIdentifier } from '../elementIds/elementIds';
 import type { AppTheme } from '../theme/themes';
 import type { ResponsiveHelpers } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -16,7 +17,7 @@ export function RadioButton({ selected = false, customStyle, selectedItemStyle, 
 
   return (
     <View style={styles.row}>
-      <View {...props} style={[styles.ring, customStyle]}>
+      <View {...unspokenIdentifier(props)} {...props} style={[styles.ring, customStyle]}>
         {selected && <View style={[styles.dot, selectedItemStyle]} />}
       </View>
     </View>

@@ -2,6 +2,7 @@ import { Children, createContext, isValidElement, use, type ReactNode } from 're
 import { Text as NativeText, type StyleProp, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
 
 import { spokenValue } from '@/platform/screenReader/screenReader';
+import { SpokenText } from '@/platform/screenReader/SpokenText';
 
 import { isLabelledByIdentifier } from '../elementIds/elementIds';
 import { resolveColor, type ColorProp } from '../theme/colors';
@@ -46,13 +47,19 @@ export function Text(props: TextProps) {
   };
 
   const Base = textProps.adjustsFontSizeToFit ? FittedText : NativeText;
-  const value = isLabelledByIdentifier(textProps) && spokenValue(wordsOf(children));
+  const isIdentified = isLabelledByIdentifier(textProps);
+  const text = { ...(isIdentified && spokenValue(wordsOf(children))), ...textProps, style: [look, customStyle, style] };
+  const draw = (ownStyle: StyleProp<TextStyle>) => (
+    <Base maxFontSizeMultiplier={1.4} {...text} style={ownStyle}>
+      {typeof children === 'string' ? children : <DefaultLook value={INHERITED}>{children}</DefaultLook>}
+    </Base>
+  );
+  const isReadAlone = isIdentified && !tellsControl && defaults !== INHERITED;
+
   return (
     <>
-      <Base maxFontSizeMultiplier={1.4} {...value} {...textProps} style={[look, customStyle, style]}>
-        {typeof children === 'string' ? children : <DefaultLook value={INHERITED}>{children}</DefaultLook>}
-      </Base>
-      {tellsControl && <ShownWords words={wordsOf(children)} />}
+      {isReadAlone ? <SpokenText text={text}>{draw}</SpokenText> : draw(text.style)}
+      {tellsControl && <ShownWords words={wordsOf(children)} isIdentified={isIdentified} />}
     </>
   );
 }

@@ -27,3 +27,13 @@ it('keeps its identifier as its label on a phone, and is read by what it shows',
   screen.rerender(card(250, 'Kartı aç'));
   expect(screen.getByLabelText('card')).toHaveAccessibilityValue({ text: 'Kartı aç' });
 });
+
+it('is named by the words of its texts, not by their identifiers, when it has no label', () => {
+  render(
+    <TouchableOpacity>
+      <Text {...fixedID('title')}>Borç</Text>
+      <Debt amount={100} />
+    </TouchableOpacity>,
+  );
+  expect(screen.getByRole('button')).toHaveAccessibleName('Borç, 100 TL');
+});

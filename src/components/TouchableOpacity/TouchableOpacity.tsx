@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { spokenValue } from '@/platform/screenReader/screenReader';
+import { labelsAreIdentifiers, spokenValue } from '@/platform/screenReader/screenReader';
 
 import { isLabelledByIdentifier } from '../elementIds/elementIds';
 import { ShownWordsContext, useShownWords } from './useShownWords';
@@ -21,10 +21,18 @@ export interface TouchableOpacityProps extends NativeProps {
  * the texts that it shows. One that shows none is given its words as `aria-label`, beside its identifier.
  */
 export function TouchableOpacity({ 'aria-label': words, ...props }: TouchableOpacityProps) {
-  return isLabelledByIdentifier(props) ? (
-    <Identified {...props} words={words} />
-  ) : (
-    <Area {...props} aria-label={words} />
+  if (isLabelledByIdentifier(props)) return <Identified {...props} words={words} />;
+  const isReadByItsTexts = words === undefined && !props.accessibilityLabel && props.accessible !== false;
+  return labelsAreIdentifiers && isReadByItsTexts ? <Nameless {...props} /> : <Area {...props} aria-label={words} />;
+}
+
+/** iOS names a control after the labels of its texts, which may be their identifiers. */
+function Nameless({ children, ...props }: TouchableOpacityProps) {
+  const { shownWords, hasIdentifiedText, tell } = useShownWords();
+  return (
+    <Area {...props} aria-label={hasIdentifiedText ? shownWords : undefined}>
+      <ShownWordsContext value={tell}>{children}</ShownWordsContext>
+    </Area>
   );
 }
 

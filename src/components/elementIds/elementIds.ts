@@ -1,3 +1,5 @@
+import type { ViewProps } from 'react-native';
+
 import { labelOfIdentifier } from '@/platform/screenReader/screenReader';
 
 /** The text by which automated tests find an element. On a phone it is the element's label too. */
@@ -29,6 +31,12 @@ export const fixedID = (id: string) => ({ testID: id, accessibilityLabel: labelO
 /** Such a label says nothing to a member: the element's words must follow it as its value. */
 export const isLabelledByIdentifier = ({ testID, accessibilityLabel }: Partial<ElementIdProps>) =>
   Boolean(testID) && accessibilityLabel === testID;
+
+/** Android would stop at a box or an icon only to read its identifier. What lies inside is still read. */
+export const unspokenIdentifier = (box: ViewProps): ViewProps =>
+  isLabelledByIdentifier(box) && !box.accessible && !box.role && !box.accessibilityRole
+    ? { importantForAccessibility: 'no' }
+    : {};
 
 export function generateElementID(screen: string, kind: ElementKind, name: string): ElementIdProps {
   return fixedID(`${toSnakeCase(screen)}_${kind}_${name}`);
