@@ -8,7 +8,8 @@ export const addressOpener = {
   async open(address: string) {
     await Linking.openURL(address);
   },
-  canOpen: (address: string) => Linking.canOpenURL(address),
+  /** iOS rejects the question for a scheme that the build does not list, and the server may name any. */
+  canOpen: (address: string) => Linking.canOpenURL(address).catch(() => false),
   /** The application's page in the system settings. */
   openSettings: () => Linking.openSettings(),
   storePage: Platform.OS === 'ios' ? config.STORE_URL_IOS : config.STORE_URL_ANDROID,
