@@ -5,9 +5,10 @@ import { CHEQUE_PAGE_PATH } from './pages/chequePage';
 import { startBackend, type Backend, type BackendOptions } from './startBackend';
 import { bindingsOf, pushTransaction, removeBindings } from './world/bindings';
 import { TEST_CARDS } from './world/cards';
+import { demoMembers } from './world/demoMembers';
+import { MERIDYEN } from './world/finances';
 import { withLongHistory } from './world/longHistory';
-import { fullName, type Member } from './world/members';
-import { demoMembers } from './world/members';
+import { aMember, fullName, type Member } from './world/members';
 import type { World } from './world/world';
 
 const DEFAULT_PORT = 4600;
@@ -30,44 +31,29 @@ export async function startForTerminal(options: BackendOptions = {}): Promise<Ba
   }
 }
 
-const recoveryFacts = ({
-  birthDate,
-  phone,
-  phoneState,
-  bankPhone,
-  securityQuestion,
-  passwordExpired,
-  exceptions,
-}: Member) => [
-  `born ${birthDate}`,
-  securityQuestion ? `security answer ${securityQuestion.answer}` : 'no security question',
-  `phone ${phone}${phoneState === 'working' ? '' : ` (${phoneState})`}`,
-  bankPhone && `the bank knows ${bankPhone}`,
-  passwordExpired && 'password expired',
-  exceptions.length > 0 && `shares reports with ${[...new Set(exceptions.map(it => it.identity))].join(' and ')}`,
-];
+function printPerson(member: Member) {
+  const { memberNo, tckn, birthDate, phone, company, story } = member;
+  const who = [
+    String(memberNo || '').padEnd(6),
+    fullName(member).padEnd(12),
+    tckn,
+    birthDate.replaceAll('/', '.'),
+    phone,
+  ];
+  console.log(`  ${who.join('  ')}${company ? `  for ${company.name}, tax number ${company.vkn}` : ''}`);
+  if (story) console.log(`          ${story}`);
+}
 
 export function printMembers({ world, address }: Backend) {
-  console.log('Demo members');
-  for (const member of world.members) {
-    const { memberNo, tckn, company, password } = member;
-    const name = company?.name ?? fullName(member);
-    console.log(
-      `  ${memberNo}  ${name}: identity number ${tckn}${company ? `, tax number ${company.vkn}` : ''}, password ${password}`,
-    );
-    console.log(`          ${recoveryFacts(member).filter(Boolean).join(', ')}`);
-  }
-
-  console.log('Can sign up (with another phone number, the bank card is asked for)');
-  for (const person of world.applicants) {
-    console.log(
-      `  ${fullName(person)}: identity number ${person.tckn}, born ${person.birthDate}, phone ${person.phone}`,
-    );
-  }
-  console.log(`Each person has a credit card of Meridyen Bankası, number ${TEST_CARDS.ordinary}.`);
-  console.log('Demo cards (any future expiry, any code)');
-  for (const [kind, number] of Object.entries(TEST_CARDS)) console.log(`  ${number}  ${kind}`);
-  console.log(`Demo cheques to scan: ${address}${CHEQUE_PAGE_PATH}`);
+  const { password, securityQuestion } = aMember();
+  console.log('Demo members: member number, name, identity number, birth date, phone');
+  [...world.members, ...world.applicants].forEach(printPerson);
+  console.log(`\nPassword ${password}, security answer ${securityQuestion?.answer}. SMS codes appear below.`);
+  console.log(`Asked for a bank product, a person names a credit card of ${MERIDYEN.name}, a company's member none.`);
+  const cards = Object.entries(TEST_CARDS).filter(([kind]) => kind !== 'ordinary');
+  console.log(`Everybody's card is ${TEST_CARDS.ordinary}, with any future expiry and any code.`);
+  console.log(`Other cards end in ${cards.map(([kind, number]) => `${number.slice(-4)} (${kind})`).join(', ')}.`);
+  console.log(`Cheques to scan: ${address}${CHEQUE_PAGE_PATH}`);
 }
 
 const COMMANDS = `Commands (without a member number: the member who bound a device last)

@@ -9,7 +9,7 @@ import type { Api } from '../api';
 import { accepted, refused } from '../envelope';
 import { newRuleId } from '../world/alerts';
 import type { Member } from '../world/members';
-import { newestReport, scoreOf } from '../world/reports';
+import { newestReport } from '../world/reports';
 
 const { Alert } = Endpoints;
 
@@ -27,7 +27,7 @@ function figuresOf(member: Member): Record<ThresholdKey, number | undefined> {
   return {
     BORC: sum([...lines, ...loans].map(({ debt }) => debt)),
     LIMIT: sum(lines.map(({ limit }) => limit)),
-    KREDI: report && scoreOf(report),
+    KREDI: report?.scores.at(-1),
   };
 }
 

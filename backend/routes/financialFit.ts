@@ -6,9 +6,9 @@ import { Endpoints } from '@/services/endpoints';
 import type { Api } from '../api';
 import { accepted, refused } from '../envelope';
 import { fitReportPdf } from '../pdf/fitReportPdf';
-import { creditHistoryOf } from '../world/finances';
 import { aFitReport } from '../world/fitReports';
 import { identityOf } from '../world/members';
+import { productsOf } from '../world/riskReport';
 
 const ALLOWED = { ...accepted, islemSonuc: '1', messageList: [] };
 const declined = (hataKodu: string) => ({ ...accepted, islemSonuc: '0', messageList: [{ hataKodu }] });
@@ -19,7 +19,7 @@ export function financialFitRoutes(api: Api) {
     ({ body, member }) => {
       const hasOneOfToday = member.fitReports.some(({ createdAt }) => dayjs().isSame(createdAt, 'day'));
       if (body.sadeceTalepKontroluYap) return hasOneOfToday ? declined('YZE039') : ALLOWED;
-      if (creditHistoryOf(member.finances).length === 0) return declined('YZE019');
+      if (productsOf(member.finances).length === 0) return declined('YZE019');
       member.fitReports.push(aFitReport());
       return ALLOWED;
     },

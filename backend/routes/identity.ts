@@ -39,7 +39,7 @@ const isOwnCard = (firstEight: string, lastFour: string) =>
 export function identityRoutes(api: Api) {
   api.open<KrsQuestionRequest, ApiResponseEnvelope>(Auth.VerifyKrsQuestion, ({ body, session }) => {
     if (!session) return NO_SESSION;
-    const history = creditHistoryOf(session.member.finances);
+    const history = creditHistoryOf(session.member);
     const isRight =
       body.soruCevabi === 'HICBIRI'
         ? history.length === 0

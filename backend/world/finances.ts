@@ -1,5 +1,6 @@
 import { formatExactLiras } from '@/services/format';
 
+import type { Member } from './members';
 import { addMemberPart } from './parts';
 
 /** Amounts are in lira. A loan's limit is the amount that was lent. */
@@ -9,8 +10,13 @@ export interface CreditLine {
   overdue?: number;
 }
 
+interface Bank {
+  code: string;
+  name: string;
+}
+
 export interface BankProduct extends CreditLine {
-  bank: { code: string; name: string };
+  bank: Bank;
   isClosed?: boolean;
   /** The balance that was taken into legal follow-up. */
   followUp?: number;
@@ -28,18 +34,19 @@ export interface Finances {
   cards?: BankProduct[];
   loans?: Loan[];
   overdrafts?: BankProduct[];
-  commercial?: { cash: CreditLine; nonCash: CreditLine };
+  commercial?: { cash: CreditLine; nonCash: CreditLine; banks?: Bank[] };
 }
 
 export const lira = (amount = 0) => formatExactLiras(amount);
 export const percentOf = ({ debt, limit }: CreditLine) => (limit ? Math.round((100 * debt) / limit) : 0);
 
-const MELTEM = { code: '905', name: 'Meltem Finansman' };
-const MERIDYEN = { code: '901', name: 'Meridyen Bankası' };
-const POYRAZ = { code: '902', name: 'Poyraz Bank' };
-const LODOS = { code: '903', name: 'Lodos Katılım' };
+export const MELTEM = { code: '905', name: 'Meltem Finansman' };
+export const MERIDYEN = { code: '901', name: 'Meridyen Bankası' };
+export const POYRAZ = { code: '902', name: 'Poyraz Bank' };
+export const LODOS = { code: '903', name: 'Lodos Katılım' };
+export const KARAYEL = { code: '904', name: 'Karayel Bankası' };
 
-export const BANKS = [{ code: '904', name: 'Karayel Bankası' }, LODOS, MELTEM, MERIDYEN, POYRAZ];
+export const BANKS = [KARAYEL, LODOS, MELTEM, MERIDYEN, POYRAZ];
 
 const personalFinances = (): Finances => ({
   cards: [
@@ -76,7 +83,8 @@ const companyFinances = (): Finances => ({
 const LOAN_KEYS: Partial<Record<string, string>> = { 'Konut Kredisi': 'KONUT', 'Taşıt Kredisi': 'TASIT' };
 
 /** The right answers to the credit-history question. */
-export const creditHistoryOf = ({ cards = [], loans = [], overdrafts = [] }: Finances) => [
+export const creditHistoryOf = ({ finances: { cards = [], loans = [], overdrafts = [] }, formerProducts }: Member) => [
+  ...formerProducts,
   ...cards.map(({ bank }) => ({ bank, kind: 'KART' })),
   ...loans.map(({ bank, kind }) => ({ bank, kind: LOAN_KEYS[kind] ?? 'IHTIYAC' })),
   ...overdrafts.map(({ bank }) => ({ bank, kind: 'KMH' })),
@@ -85,9 +93,13 @@ export const creditHistoryOf = ({ cards = [], loans = [], overdrafts = [] }: Fin
 declare module './members' {
   interface Member {
     finances: Finances;
+    /** Closed too long ago for any report or page. Only the credit-history question still knows of them. */
+    formerProducts: { bank: Bank; kind: string }[];
   }
 }
 
-addMemberPart(({ kind, isDemo }) => ({
-  finances: kind === 'company' ? companyFinances() : isDemo ? demoFinances() : personalFinances(),
-}));
+addMemberPart(({ kind, isDemo }) => {
+  if (kind === 'applicant') return { finances: {}, formerProducts: [{ bank: MERIDYEN, kind: 'KART' }] };
+  const finances = kind === 'company' ? companyFinances() : isDemo ? demoFinances() : personalFinances();
+  return { finances, formerProducts: [] };
+});

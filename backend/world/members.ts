@@ -1,6 +1,4 @@
-import { exceptionsForDemoMembers } from './exceptions';
 import { buildMemberParts, type Owner } from './parts';
-import { aReport } from './reports';
 
 /** One membership: a person, or a person acting for a company. What they own is added by `addMemberPart`. */
 export interface Member {
@@ -40,6 +38,8 @@ export interface Member {
   trialNotice?: 'start' | 'end';
   /** In lira. */
   balance: number;
+  /** What `npm start` says of them. */
+  story?: string;
 }
 
 export function aMember(fields: Partial<Member> = {}, owner: Owner = { kind: 'person' }): Member {
@@ -86,55 +86,3 @@ export const nameOf = (member: Member) => member.company?.name ?? fullName(membe
 export const bankPhoneOf = ({ bankPhone, phone }: Member) => bankPhone ?? phone;
 
 export const maskPhone = (phone: string) => `(${phone.slice(0, 3)}) *** ** ${phone.slice(-2)}`;
-
-export const demoMembers = () => [
-  aMember({}, { kind: 'person', isDemo: true }),
-  aCompanyMember({}, { kind: 'company', isDemo: true }),
-  aMember({
-    memberNo: 100_002,
-    tckn: '30000000014',
-    firstName: 'Mert',
-    lastName: 'Aydın',
-    phone: '5002223344',
-    email: 'mert.aydin@example.com',
-    passwordExpired: true,
-    securityQuestion: undefined,
-  }),
-  aMember({
-    memberNo: 100_003,
-    tckn: '40000000082',
-    firstName: 'Selin',
-    lastName: 'Koç',
-    phone: '5003334455',
-    email: 'selin.koc@example.com',
-    phoneState: 'outdated',
-    bankPhone: '5007778899',
-    reports: [aReport({ requestId: 48_102_455, scores: [1688, 1704, 1731, 1725, 1752, 1760] })],
-    exceptions: exceptionsForDemoMembers(),
-  }),
-  aCompanyMember({
-    memberNo: 200_002,
-    tckn: '60000000028',
-    company: { vkn: '9876543210', name: 'Ege Zeytin Gıda Ticaret Ltd. Şti.' },
-    firstName: 'Kerem',
-    lastName: 'Erdem',
-    phone: '5005556677',
-    email: 'kerem.erdem@example.com',
-    finances: {
-      commercial: {
-        cash: { limit: 2_750_000, debt: 2_214_630.8, overdue: 48_920 },
-        nonCash: { limit: 900_000, debt: 315_000 },
-      },
-    },
-    exceptions: exceptionsForDemoMembers(),
-  }),
-  aMember({
-    memberNo: 100_004,
-    tckn: '90000000032',
-    firstName: 'Elif',
-    lastName: 'Demir',
-    birthDate: '05/03/1990',
-    phone: '5006667788',
-    email: 'elif.demir@example.com',
-  }),
-];

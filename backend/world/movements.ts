@@ -9,7 +9,7 @@ export interface Movement {
   at: Date;
 }
 
-const aMovement = (daysAgo: number, type: string, text: string): Movement => ({
+export const aMovement = (daysAgo: number, type: string, text: string): Movement => ({
   type,
   text,
   at: dayjs().subtract(daysAgo, 'day').hour(10).minute(15).toDate(),

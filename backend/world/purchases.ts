@@ -1,4 +1,13 @@
+import { readPackageDate } from '@/features/packages/packageDates';
+import { PaymentOptionCode } from '@/features/payment/paymentCodes';
+
+import { CATALOGUE } from './catalogue';
+import type { Member } from './members';
 import { addMemberPart } from './parts';
+import { SINGLE_REPORTS } from './prices';
+import type { Report } from './reports';
+
+const { BALANCE, CREDIT_CARD, PACKAGE } = PaymentOptionCode;
 
 /** One sale to a member: a report, a request for one, or a package. */
 export interface Purchase {
@@ -12,6 +21,31 @@ export interface Purchase {
   paymentType: string;
   /** In lira; 0 when a package has paid. */
   amount: number;
+}
+
+function reportPurchase({ packages }: Member, { productId, createdAt: at }: Report, index: number): Purchase[] {
+  const sold = SINGLE_REPORTS[productId];
+  if (!sold) return [];
+  const isFromPackage = packages.some(
+    ({ startDate, products }) =>
+      readPackageDate(startDate).isBefore(at) && products.some(product => product.productId === productId),
+  );
+  const paymentType = isFromPackage ? PACKAGE : index % 3 ? CREDIT_CARD : BALANCE;
+  const { name, packageCode, price } = sold;
+  return [{ at, productId, paymentType, name, packageCode, amount: isFromPackage ? 0 : price }];
+}
+
+/** What a member has paid for the reports and packages that they start with. */
+export function pastPurchasesOf(member: Member): Purchase[] {
+  const packages = member.packages.map(({ packageCode, packageName: name, startDate }) => ({
+    at: readPackageDate(startDate).toDate(),
+    name,
+    packageCode,
+    paymentType: CREDIT_CARD,
+    amount: CATALOGUE.find(({ paketKodu }) => paketKodu === packageCode)?.paketFiyati ?? 0,
+  }));
+  const reports = member.reports.flatMap((report, index) => reportPurchase(member, report, index));
+  return [...packages, ...reports].toSorted((a, b) => +a.at - +b.at);
 }
 
 declare module './members' {

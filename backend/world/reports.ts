@@ -30,10 +30,12 @@ export interface Report {
 }
 
 const SAMPLE_SCORES = [1392, 1418, 1463, 1441, 1486, 1509, 1562];
+/** Of somebody who has had no credit for years. */
+const THIN_FILE_SCORES = [1104, 1104, 1110, 1110, 1115, 1115];
 const MONTHS_IN_A_TREND = 6;
 const RISE_OF_A_NEW_SCORE = 17;
 
-const daysAgo = (days: number) => dayjs().subtract(days, 'day').hour(14).minute(32).toDate();
+export const daysAgo = (days: number) => dayjs().subtract(days, 'day').hour(14).minute(32).toDate();
 
 export function aReport(fields: Partial<Report> = {}): Report {
   const { requestId = 48_215_730 } = fields;
@@ -75,7 +77,9 @@ export function addReport(
   productId: number,
   subject: Pick<Report, 'about' | 'qrContent' | 'scanned'> = {},
 ): Report {
-  const last = newestReport(subject.about ?? member) ?? aReport();
+  const owner = subject.about ?? member;
+  const newest = newestReport(owner);
+  const last = newest?.scores.length ? newest : aReport({ scores: owner.unreportedScores, createdAt: new Date() });
   const monthsSince = dayjs().startOf('month').diff(dayjs(last.createdAt).startOf('month'), 'month');
   const earlierScores = [...last.scores, ...Array<number>(monthsSince).fill(scoreOf(last))].slice(
     -MONTHS_IN_A_TREND,
@@ -127,6 +131,8 @@ declare module './members' {
   interface Member {
     /** Oldest first. */
     reports: Report[];
+    /** Where the trend of a first report starts from. */
+    unreportedScores: number[];
   }
 }
 
@@ -136,5 +142,6 @@ const companyReports = () => [
 ];
 
 addMemberPart(({ kind, isDemo }) => ({
+  unreportedScores: kind === 'applicant' ? THIN_FILE_SCORES : SAMPLE_SCORES,
   reports: kind === 'person' ? sampleReports() : kind === 'company' && isDemo ? companyReports() : [],
 }));

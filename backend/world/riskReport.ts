@@ -103,10 +103,11 @@ function limitRowOf(commercial: Commercial, share: CreditLine, overdue: number):
 
 function limitRowsOf(commercial: Commercial, report: Report): Wire.LimitRiskEntry[] {
   const { overdue } = totalOf(commercial);
+  const { banks = BANKS } = commercial;
   const rows = SHARES.map((share, position) => ({
     ...limitRowOf(commercial, share, position ? 0 : overdue),
-    ...(!report.about && { bankName: BANKS[position]?.name, bankCode: BANKS[position]?.code }),
-    organizationTitle: report.about ? bankAlias(position) : BANKS[position]?.name,
+    ...(!report.about && { bankName: banks[position]?.name, bankCode: banks[position]?.code }),
+    organizationTitle: report.about ? bankAlias(position) : banks[position]?.name,
     generalRevisedDate: monthsBefore(report, -3 - 2 * position),
   }));
   return [...rows, { ...limitRowOf(commercial, { limit: 1, debt: 1 }, overdue), bankName: 'Tüm Bankalar Toplam' }];
@@ -138,12 +139,16 @@ const loansInFollowUp = (followUp: FollowUp, report: Report): Wire.NonPerforming
 
 /** What a risk report adds to the score: worked out from what the banks report, so that it agrees with the compass. */
 export function riskReportOf({ finances, company, followUp }: Member, report: Report): ReportDetail {
+  const personalFollowUp = productsOf(finances).reduce((total, product) => total + (product.followUp ?? 0), 0);
   return {
     ...(company && { creditReportBean: undefined }),
     riskReportBean: {
       ...(!company && { currentCreditBean: accountsOf(finances, report) }),
       ...(finances.commercial && companyOf(finances.commercial, report)),
-      followUpLoansBeanUp: { totalLimit: lira(0), totalBalanceWhenFollowUp: lira(followUp?.balance) },
+      followUpLoansBeanUp: {
+        totalLimit: lira(0),
+        totalBalanceWhenFollowUp: lira(followUp?.balance ?? personalFollowUp),
+      },
       showCorporate: Boolean(company),
       [company ? 'vysDataCom' : 'vysDataInd']: { totalDebt: lira(0) },
     },

@@ -4,7 +4,8 @@ import type { CmsContent } from '@/services/content/cmsContent';
 
 import { anApplicant } from './applicants';
 import { SERVED_CONTENT } from './content';
-import { demoMembers, type Member } from './members';
+import { demoMembers } from './demoMembers';
+import type { Member } from './members';
 import { buildWorldParts } from './parts';
 
 /**

@@ -11,7 +11,7 @@ import { expect, test } from './journey';
 import { logIn, typeCredentials, typeOtp } from './logIn';
 import { followLink, openApp } from './openApp';
 
-test.use({ ...withFakeCamera, world: { applicants: [anApplicant({ finances: {} })] } });
+test.use({ ...withFakeCamera, world: { applicants: [anApplicant({ formerProducts: [] })] } });
 
 // The limit of .env.example.
 const IDLE_LIMIT_MS = 300_000;

@@ -24,7 +24,7 @@ const CHOICE = 'Çek Kaydı İptali';
 
 async function arrive(actions: Action[] = []) {
   const backend = await connectBackend({
-    applicants: [anApplicant({ finances: {} })],
+    applicants: [anApplicant({ formerProducts: [] })],
     members: [aCompanyMember({ finances: {} })],
   });
   const { store } = await renderNavigator({ link: 'login', actions });

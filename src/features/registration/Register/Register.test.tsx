@@ -36,7 +36,7 @@ async function openForm({
   sdkEnabled = false,
   ...form
 }: Partial<RegisterFormStepData> & { sdkEnabled?: boolean } = {}) {
-  const backend = await connectBackend({ applicants: [anApplicant({ finances: {} })] });
+  const backend = await connectBackend({ applicants: [anApplicant({ formerProducts: [] })] });
   const actions = [setRegisterFormStepData({ ...FILLED_FORM, ...form }), setSdkData({ sdkEnabled })];
   const { store } = await renderNavigator({ link: 'register', actions });
   await act(() => initializeSecureSdk(store));
