@@ -117,7 +117,7 @@ const COMMERCIAL_PACKAGES = COMMERCIAL_GROUPS.flatMap(({ paketGrubu, urunId, uni
       musteriTuru: '2',
       paketFiyati: birimFiyati * count,
       birimFiyati,
-      urunList: [uses(count, urunId), free(uses(1, 3))],
+      urunList: [uses(count, urunId), { ...free(uses(1, 3)), urunGosterimAdi: 'Şahsi Risk Raporu' }],
     };
   }),
 );

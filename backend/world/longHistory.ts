@@ -16,9 +16,9 @@ const QUIET_DAYS = 60;
 const OTHERS = { score: 11, risk: 4, cheque: 8, qrCheque: 21 };
 
 const MOVEMENTS: [type: string, text: string][] = [
-  ['KREDI_KARTI_BORC', 'Kredi kartı toplam borcunuz güncellendi.'],
   ['TAKSITLI_KREDI_BORC', 'Taksitli kredinizin kalan borcu güncellendi.'],
   ['EK_HESAP_BORC', 'Ek hesap borcunuz güncellendi.'],
+  ['KREDI_KARTI_BORC', 'Kredi kartı toplam borcunuz güncellendi.'],
   ['KREDI_KARTI_LIMIT', 'Kredi kartı limitiniz değişti.'],
   ['EK_KART_KAPANIS', 'Ek kartınız kapandı.'],
   ['EK_KART_ACILIS', 'Adınıza yeni bir ek kart açıldı.'],

@@ -10,6 +10,7 @@ import { followLink } from './openApp';
 import {
   approveAgreements,
   confirmButton,
+  giveInvoiceAddress,
   openPackagePurchase,
   payBy,
   resultDescription,
@@ -43,11 +44,7 @@ test('a member buys a package by card, with a typed date and a new address, and 
   await page.getByText('3 Taksit').click();
   await page.getByTestId('package_purchase_btn_paymentOptionStep_continueButton').click();
 
-  await page.getByPlaceholder('Ara').fill('istan');
-  await page.getByText('İstanbul').click();
-  await page.getByText('Kadıköy').click();
-  await page.getByLabel('Adres', { exact: true }).fill('Moda Caddesi 12');
-  await page.getByText('Devam Et').click();
+  await giveInvoiceAddress(page);
   await approveAgreements(page);
   await page.getByText('Onayla', { exact: true }).click();
   await typeBankCode(page, () => backend.world.cardPayments[0]!.code);

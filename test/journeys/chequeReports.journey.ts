@@ -2,30 +2,21 @@ import type { Page } from '@playwright/test';
 
 import { CHEQUES, qrContentOf } from '@backend/world/chequeLeaves';
 
+import { payFromBalance } from './chequeSteps';
 import { holdUp, withFakeCamera } from './fakeCamera';
 import { expect, test } from './journey';
 import { logIn } from './logIn';
+import { press, shown } from './memberSteps';
 import { followLink } from './openApp';
-import { approveAgreements, resultMessage } from './purchaseSteps';
+import { resultMessage } from './purchaseSteps';
 
 test.use(withFakeCamera);
 test.slow();
-
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last();
-const press = (page: Page, text: string | RegExp) => shown(page, text).click();
 
 async function openProduct(page: Page, name: string) {
   await followLink(page, '/operations');
   await press(page, 'Ticari Çözümler');
   await press(page, name);
-}
-
-async function payFromBalance(page: Page) {
-  await page.getByRole('radio', { name: /Bakiyenden Öde/ }).click();
-  await press(page, 'Devam Et');
-  await approveAgreements(page);
-  await press(page, 'Devam Et');
 }
 
 async function sharedFile(page: Page) {

@@ -6,9 +6,11 @@ import { anApplicant } from '@backend/world/applicants';
 import { CHEQUES, qrContentOf } from '@backend/world/chequeLeaves';
 
 import { barriersOf } from './barriers';
+import { readClarification, register } from './chequeSteps';
 import { holdUp, slowCamera, withFakeCamera } from './fakeCamera';
 import { expect, test } from './journey';
 import { logIn, typeCredentials, typeOtp } from './logIn';
+import { field, press, shown, type } from './memberSteps';
 import { followLink, openApp } from './openApp';
 
 test.use({ ...withFakeCamera, world: { applicants: [anApplicant({ formerProducts: [] })] } });
@@ -16,37 +18,6 @@ test.use({ ...withFakeCamera, world: { applicants: [anApplicant({ formerProducts
 // The limit of .env.example.
 const IDLE_LIMIT_MS = 300_000;
 const VISITOR = 'CheckRegistrationNonLoginSteps';
-
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last();
-const press = (page: Page, text: string | RegExp) => shown(page, text).click();
-const field = (page: Page, name: string) =>
-  page.getByTestId(new RegExp(`_input_${name}$`)).locator('xpath=descendant-or-self::input');
-
-async function type(page: Page, entries: Record<string, string>) {
-  for (const [name, text] of Object.entries(entries)) await field(page, name).pressSequentially(text);
-}
-
-async function readClarification(page: Page) {
-  await press(page, 'Aydınlatma Metni’ni okudum.');
-  await expect(async () => {
-    await shown(page, 'Okudum').click({ timeout: 2000 });
-    await expect(shown(page, 'Okudum')).toBeHidden({ timeout: 700 });
-  }).toPass();
-}
-
-async function register(page: Page, entries: Record<string, string>) {
-  await press(page, 'Yeni Çek Kaydı');
-  await expect(shown(page, 'Lütfen çek bilgilerinin doğruluğunu kontrol edin.')).toBeVisible();
-  await press(page, 'Devam Et');
-  await type(page, { ...entries, amount: '1250', dueDate: '31122040' });
-  await expect(field(page, 'amount')).toHaveValue('1.250,00');
-  await press(page, 'Devam Et');
-  await expect(shown(page, 'Çeki Kaydet')).toBeVisible();
-  await readClarification(page);
-  await press(page, 'Çeki Kaydet');
-  await expect(shown(page, 'Çek Başarıyla Kaydedildi')).toBeVisible();
-}
 
 async function cancel(page: Page) {
   await expect(shown(page, 'Lütfen iptal etmek istediğiniz çek bilgilerini kontrol edin.')).toBeVisible();

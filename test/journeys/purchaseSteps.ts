@@ -75,3 +75,11 @@ export async function typeBankCode(page: Page, code: () => string) {
   await field.fill(code());
   await field.press('Enter');
 }
+
+export async function giveInvoiceAddress(page: Page) {
+  await page.getByPlaceholder('Ara').fill('istan');
+  await page.getByText('İstanbul').click();
+  await page.getByText('Kadıköy').click();
+  await page.getByLabel('Adres', { exact: true }).fill('Moda Caddesi 12');
+  await page.getByText('Devam Et').click();
+}

@@ -1,19 +1,11 @@
-import type { Page } from '@playwright/test';
-
-import type { Member } from '@backend/world/members';
 import { requestReport } from '@backend/world/reportRequests';
 
 import { expect, test } from './journey';
 import { followLink } from './openApp';
 import { approveAgreements, resultMessage } from './purchaseSteps';
-import { consentToAccess, logInAt, readClarification } from './sharingSteps';
+import { approveOnlyRequest, consentToAccess, logInAt, nameOtherPerson, typePerson } from './sharingSteps';
 
 const RISK_REPORT_OF_ANOTHER = 4;
-
-async function typePerson(page: Page, { tckn, birthDate }: Member) {
-  await page.getByLabel('T.C. Kimlik Numarası').fill(tckn);
-  await page.getByTestId(/_input_birthDate$/).fill(birthDate.replaceAll('/', '.'));
-}
 
 test.slow();
 
@@ -25,10 +17,7 @@ test('one member asks, the other approves in another browser, and the report ope
   const [asker, owner] = [backend.world.members[0]!, backend.world.members.find(it => it.firstName === 'Elif')!];
   await logInAt(page, '/login', backend, asker);
   await page.getByText('Kredi Notu Sorgula').first().click();
-  await page.getByText('Diğer Kişi veya Kurum Adına').click();
-  await typePerson(page, owner);
-  await page.getByTestId('purchase_for_someone_else_input_phoneNumber').fill(owner.phone);
-  await page.getByTestId(/^purchase_for_someone_else_btn_continue/).click();
+  await nameOtherPerson(page, owner);
   await page.getByRole('radio', { name: /Bakiyenden Öde/ }).click();
   await page.getByTestId(/^credit_score_payment_method_btn_.*_button$/).click();
   await approveAgreements(page);
@@ -40,12 +29,7 @@ test('one member asks, the other approves in another browser, and the report ope
   const elsewhere = await browser.newContext();
   const other = await elsewhere.newPage();
   await logInAt(other, `${backend.address}/report-sharing-approvals`, backend, owner);
-  await other.getByText('Onayımı Bekleyenler (1)').click();
-  await other.getByRole('button', { name: /Deniz Yılmaz/ }).click();
-  await readClarification(other);
-  await consentToAccess(other);
-  await other.getByRole('button', { name: 'Onayla' }).click();
-  await expect(other.getByText('Rapor Paylaşım Onayı Verildi')).toBeVisible();
+  await approveOnlyRequest(other, asker);
   await other.goBack();
   await expect(other.getByText('Onayımı Bekleyenler', { exact: true })).toBeVisible();
   await elsewhere.close();

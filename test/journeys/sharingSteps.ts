@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Backend } from '@backend/startBackend';
-import type { Member } from '@backend/world/members';
+import { fullName, type Member } from '@backend/world/members';
 
 import { expect } from './journey';
 import { typeCredentials, typeOtp } from './logIn';
@@ -14,7 +14,7 @@ export async function logInAt(page: Page, path: string, backend: Backend, member
 }
 
 /** Each press of the sheet's button turns one page, and the last approves. */
-export async function readClarification(page: Page) {
+async function readClarification(page: Page) {
   const button = page.getByRole('button', { name: 'Okudum', exact: true });
   const box = page.getByTestId(/_checkbox_(clarificationText|lightingTextClicked)$/);
   await box.click();
@@ -31,4 +31,26 @@ export async function consentToAccess(page: Page) {
   await box.click();
   await page.getByRole('button', { name: 'Okudum, Onayladım' }).click();
   await expect(box).toBeChecked();
+}
+
+export async function typePerson(page: Page, { tckn, birthDate }: Member) {
+  await page.getByLabel('T.C. Kimlik Numarası').fill(tckn);
+  await page.getByTestId(/_input_birthDate$/).fill(birthDate.replaceAll('/', '.'));
+}
+
+/** From the sheet that asks whom a new report is about. */
+export async function nameOtherPerson(page: Page, owner: Member) {
+  await page.getByText(/^Diğer .*Adına/).click();
+  await typePerson(page, owner);
+  await page.getByTestId('purchase_for_someone_else_input_phoneNumber').fill(owner.phone);
+  await page.getByTestId(/^purchase_for_someone_else_btn_continue/).click();
+}
+
+export async function approveOnlyRequest(page: Page, asker: Member) {
+  await page.getByText('Onayımı Bekleyenler (1)').click();
+  await page.getByRole('button', { name: fullName(asker) }).click();
+  await readClarification(page);
+  await consentToAccess(page);
+  await page.getByRole('button', { name: 'Onayla' }).click();
+  await expect(page.getByText('Rapor Paylaşım Onayı Verildi')).toBeVisible();
 }

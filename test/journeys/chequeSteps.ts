@@ -1,0 +1,34 @@
+import type { Page } from '@playwright/test';
+
+import { expect } from './journey';
+import { field, press, shown, type } from './memberSteps';
+import { approveAgreements } from './purchaseSteps';
+
+export async function readClarification(page: Page) {
+  await press(page, 'Aydınlatma Metni’ni okudum.');
+  await expect(async () => {
+    await shown(page, 'Okudum').click({ timeout: 2000 });
+    await expect(shown(page, 'Okudum')).toBeHidden({ timeout: 700 });
+  }).toPass();
+}
+
+/** From the choice of what to do, with a cheque before the camera. */
+export async function register(page: Page, entries: Record<string, string>) {
+  await press(page, 'Yeni Çek Kaydı');
+  await expect(shown(page, 'Lütfen çek bilgilerinin doğruluğunu kontrol edin.')).toBeVisible();
+  await press(page, 'Devam Et');
+  await type(page, { ...entries, amount: '1250', dueDate: '31122040' });
+  await expect(field(page, 'amount')).toHaveValue('1.250,00');
+  await press(page, 'Devam Et');
+  await expect(shown(page, 'Çeki Kaydet')).toBeVisible();
+  await readClarification(page);
+  await press(page, 'Çeki Kaydet');
+  await expect(shown(page, 'Çek Başarıyla Kaydedildi')).toBeVisible();
+}
+
+export async function payFromBalance(page: Page) {
+  await page.getByRole('radio', { name: /Bakiyenden Öde/ }).click();
+  await press(page, 'Devam Et');
+  await approveAgreements(page);
+  await press(page, 'Devam Et');
+}
