@@ -5,8 +5,8 @@ import { expect } from './journey';
 /** As on a device on which the notification page and the slides have been seen. */
 export async function skipFirstRun(page: Page) {
   await page.addInitScript(() => {
-    // The script runs in every frame, and an agreement's frame has no storage.
-    if (window !== top) return;
+    // The script runs in every document, and neither an agreement's frame nor the blank tab has a storage.
+    if (window !== top || origin === 'null') return;
     localStorage.setItem('onboarding-storage\\notificationCompleted', 'true');
     localStorage.setItem('onboarding-storage\\onboardingCompleted', 'true');
   });

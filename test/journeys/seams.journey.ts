@@ -144,7 +144,8 @@ test('a member goes across the features by presses alone, and leaves nothing for
   await logOut(page);
 
   await expect(shown(page, 'Üye Ol')).toBeVisible();
-  await page.evaluate(() => history.go(4));
+  // Forward, to where the purchases were.
+  await page.evaluate(() => new Promise(arrive => (addEventListener('popstate', () => arrive(true)), history.go(4))));
   await expect(page).toHaveURL('/');
   expect(await tracesOfDeniz(page)).toEqual([]);
   await page.goBack();
