@@ -5,6 +5,8 @@ import type { JourneyOptions } from './test/journeys/journey';
 
 export default defineConfig<JourneyOptions>({
   fullyParallel: true,
+  // A journey spends much of its time waiting, so half the cores, the default, would leave many idle.
+  workers: '100%',
   forbidOnly: Boolean(process.env.CI),
   timeout: 90_000,
   expect: { timeout: 15_000 },

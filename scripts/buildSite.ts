@@ -26,6 +26,8 @@ export interface SiteOptions {
   /** Another module to start from than the application's own entry. */
   entry?: string;
   sourceMaps?: boolean;
+  /** Leaves out what only makes the site smaller, which is most of a build's work. */
+  isDraft?: boolean;
 }
 
 export function filesUnder(entry: string): string[] {
@@ -34,8 +36,8 @@ export function filesUnder(entry: string): string[] {
   return readdirSync(entry).flatMap(name => filesUnder(path.join(entry, name)));
 }
 
-function fingerprint({ env, entry, sourceMaps }: SiteOptions) {
-  const hash = createHash('sha1').update(JSON.stringify([readBuildConfig(env), entry, sourceMaps]));
+function fingerprint({ env, entry, sourceMaps, isDraft }: SiteOptions) {
+  const hash = createHash('sha1').update(JSON.stringify([readBuildConfig(env), entry, sourceMaps, isDraft]));
   for (const file of INPUTS.flatMap(filesUnder)) {
     if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(file));
   }
@@ -66,13 +68,13 @@ export async function buildSite(folder: string, options: SiteOptions) {
 
   console.log(`Building ${folder}…`);
   rmSync(stamp, { force: true });
-  const { ok, output } = await runTool(
-    'expo',
-    ['export', '--platform', 'web', '--output-dir', folder, ...(options.sourceMaps ? ['--source-maps'] : [])],
-    { env: { ...options.env, ...OFFLINE, ...TREE_SHAKING, VELTORA_ENTRY: options.entry } },
-  );
+  const { env, entry, sourceMaps, isDraft } = options;
+  const flags = [...(sourceMaps ? ['--source-maps'] : []), ...(isDraft ? ['--no-minify'] : [])];
+  const { ok, output } = await runTool('expo', ['export', '--platform', 'web', '--output-dir', folder, ...flags], {
+    env: { ...env, ...OFFLINE, ...(!isDraft && TREE_SHAKING), VELTORA_ENTRY: entry },
+  });
   if (!ok) throw new SetupError(`${output}\nThe browser application could not be built.`);
-  await precompress(folder);
+  if (!isDraft) await precompress(folder);
   mkdirSync('.build', { recursive: true });
   writeFileSync(stamp, wanted);
 }

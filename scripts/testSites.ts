@@ -10,6 +10,6 @@ export function buildTestSite(site: TestSite) {
   const env = checkEnvironment();
   return buildSite(
     TEST_SITES[site],
-    site === 'gallery' ? { env, entry: './test/gallery/entry' } : { env, sourceMaps: true },
+    site === 'gallery' ? { env, entry: './test/gallery/entry', isDraft: true } : { env, sourceMaps: true },
   );
 }

@@ -23,12 +23,16 @@ interface ToolOptions {
   attached?: boolean;
 }
 
+/** Compilers and test runners make much short-lived garbage, which Node's default room collects far too often. */
+const ROOMY_HEAP = '--max-semi-space-size=64';
+
 /** Runs a command of an installed package. */
 export function runTool(command: string, args: string[], { env = process.env, attached = false }: ToolOptions = {}) {
   const PATH = `${path.resolve('node_modules/.bin')}${path.delimiter}${process.env.PATH}`;
+  const NODE_OPTIONS = `${ROOMY_HEAP} ${env.NODE_OPTIONS ?? ''}`;
   const child = spawn(command, args, {
     // Expo would read `.env` a second time, over the keys that were left out on purpose.
-    env: { ...env, PATH, EXPO_NO_DOTENV: '1' } as unknown as NodeJS.ProcessEnv,
+    env: { ...env, PATH, NODE_OPTIONS, EXPO_NO_DOTENV: '1' } as unknown as NodeJS.ProcessEnv,
     stdio: attached ? 'inherit' : ['ignore', 'pipe', 'pipe'],
     shell: process.platform === 'win32',
   });

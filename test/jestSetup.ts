@@ -6,6 +6,9 @@ import { resetTexts } from './resetTexts';
 
 installNetwork();
 
+// React records a stack for every element that it creates, and Jest asks for a hundred frames of each.
+Error.stackTraceLimit = 12;
+
 // A wait ends as soon as it is met. Its limit must outlast real timers, real requests and a busy machine.
 configure({ asyncUtilTimeout: 20_000 });
 

@@ -24,9 +24,9 @@ async function generateNativeProjects() {
 }
 
 export async function run() {
-  for (const { platform, bytes } of await buildForPhones(['android', 'ios'])) {
+  const [bundles] = await Promise.all([buildForPhones(['android', 'ios']), generateNativeProjects()]);
+  for (const { platform, bytes } of bundles) {
     console.log(`ok     ${platform} bundle (${(bytes / 1e6).toFixed(1)} MB)`);
   }
-  await generateNativeProjects();
   console.log('ok     native projects');
 }

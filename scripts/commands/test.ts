@@ -65,18 +65,19 @@ async function runCheck({ name, command: [tool, ...args], report }: Check): Prom
 }
 
 /** Only a head start: the journeys build what is missing, and tell why it cannot be built. */
-async function buildSitesAhead() {
-  for (const site of ['application', 'gallery'] as const) await buildTestSite(site).catch(() => {});
-}
+const buildSitesAhead = () => Promise.allSettled([buildTestSite('application'), buildTestSite('gallery')]);
 
 export async function run() {
   // A missing browser is told now, not after minutes of other checks.
   browserLaunchOptions();
   mkdirSync('.build', { recursive: true });
 
+  // Shaking the application's tree is minutes of work for a single core, so it starts first.
+  const sites = buildSitesAhead();
   const tallies = await Promise.all(STATIC_CHECKS.map(runCheck));
-  const [screenTests] = await Promise.all([runCheck(SCREEN_TESTS), buildSitesAhead()]);
-  tallies.push(screenTests, await runCheck(JOURNEYS));
+  tallies.push(await runCheck(SCREEN_TESTS));
+  await sites;
+  tallies.push(await runCheck(JOURNEYS));
 
   const sum = (key: keyof Tally) => tallies.reduce((total, tally) => total + tally[key], 0);
   console.log(`${sum('passed')} passed, ${sum('failed')} failed`);

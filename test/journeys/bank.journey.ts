@@ -37,7 +37,7 @@ test('a web branch on another origin completes the purchase, and the page keeps 
   // The address is built into the site.
   await page.route('**/*.js', async route => {
     const script = await (await route.fetch()).text();
-    const body = script.replace('WEB_BRANCH_URL:""', `WEB_BRANCH_URL:"${webBranch}"`);
+    const body = script.replace(/(WEB_BRANCH_URL"?: ?)""/, `$1"${webBranch}"`);
     await route.fulfill({ contentType: 'text/javascript', body });
   });
   await goToBank(page, backend);

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import * as ReactNative from 'react-native';
+import { useColorScheme } from 'react-native';
 
 import { renderController } from '@test/renderScreen';
 
@@ -30,7 +30,7 @@ describe('the choice of theme', () => {
     ['system', 'dark', true],
     ['system', 'unspecified', false],
   ] as const)('mode %s on a device set to %s: dark is %s', (mode, scheme, isDark) => {
-    jest.mocked(ReactNative.useColorScheme).mockReturnValue(scheme);
+    jest.mocked(useColorScheme).mockReturnValue(scheme);
     const { result } = renderController(useTheme);
     act(() => result.current.setTheme({ mode }));
     expect(result.current.isDarkMode).toBe(isDark);
