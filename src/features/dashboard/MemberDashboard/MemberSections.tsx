@@ -29,7 +29,11 @@ export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps)
   const unreadPackages = packages.kind === 'failed' ? <UnreadPackages read={packages} /> : undefined;
 
   return (
-    <AfterFirstLoad placeholder={<SectionsPlaceholder />} style={{ gap: spacing(SECTION_GAP) }}>
+    <AfterFirstLoad
+      givesWay={dashboard.creditNote.kind === 'loading'}
+      placeholder={<SectionsPlaceholder />}
+      style={{ gap: spacing(SECTION_GAP) }}
+    >
       {/* A person's debts come from the compass section, which holds the server's replies as they came. */}
       <ErrorBoundary name="The dashboard's compass">
         <CompassSection limits={limits} isCommercial={isCommercial} />

@@ -8,8 +8,12 @@ import { useAppSelector } from '@/store/hooks';
 const QUIET_MS = 50;
 /** One slow request must not hold back all that has arrived. */
 const PATIENCE_MS = 3000;
+/** The longest that the children give way to something more urgent. */
+const GIVE_WAY_MS = 600;
 
 interface AfterFirstLoadProps {
+  /** While true at the start, the children are not drawn: that work would hold up a reply which is about to come. */
+  givesWay?: boolean;
   placeholder?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -20,10 +24,17 @@ interface AfterFirstLoadProps {
  * ("no movements") and push each other about. They are drawn unseen as soon as the rest of the page stands,
  * because some of them do the asking.
  */
-export function AfterFirstLoad({ placeholder, style, children }: AfterFirstLoadProps) {
+export function AfterFirstLoad({ givesWay = false, placeholder, style, children }: AfterFirstLoadProps) {
   const isLoading = useAppSelector(state => state.auth.isLoading);
   const [opacity] = useState(() => new Animated.Value(0));
-  const isDrawn = useDeferredValue(true, false);
+  const [isDue, setIsDue] = useState(!givesWay);
+  if (!isDue && !givesWay) setIsDue(true);
+  const isDrawn = useDeferredValue(isDue, false);
+
+  useEffect(() => {
+    const wait = setTimeout(() => setIsDue(true), GIVE_WAY_MS);
+    return () => clearTimeout(wait);
+  }, []);
 
   useEffect(() => {
     if (!isDrawn) return undefined;
