@@ -102,13 +102,13 @@ function printWalks(walks: Walk[]) {
   const { slowdown, roundTrip } = SLOWED_AND_FAR;
   const presses = [...(walks[0]?.presses.keys() ?? [])].map(name => {
     const time = median(walks.map(walk => walk.presses.get(name) ?? 0));
-    return [`${name} to the next paint`, `${time} ms`, time > GOALS.press ? `over the goal of ${GOALS.press} ms` : ''];
+    return [name, `${time} ms`, time > GOALS.press ? `over the goal of ${GOALS.press} ms` : ''];
   });
   const codeToScore = median(walks.map(walk => walk.codeToScore));
-  printTable(`The main road, processor slowed ${slowdown} times, round trip ${roundTrip} ms, median of ${WALKS}`, [
-    ...presses,
-    ['SMS code to the score on screen', seconds(codeToScore), `goal ${seconds(GOALS.codeToScore)}`],
-  ]);
+  printTable(
+    `Press to next paint on the main road, processor slowed ${slowdown} times, round trip ${roundTrip} ms, median of ${WALKS}`,
+    [...presses, ['SMS code to the score on screen', seconds(codeToScore), `goal ${seconds(GOALS.codeToScore)}`]],
+  );
 }
 
 export async function run() {
