@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { Endpoints } from '@/services/endpoints';
 import { WRONG_PASSWORDS_FOR } from '@backend/world/credentials';
 import { aCompanyMember, aMember } from '@backend/world/members';
 
@@ -131,4 +132,19 @@ test('a link closes the sheet that would cover its page', async ({ page }) => {
   await followLink(page, '/campaigns');
   await expectTab(page, 'campaigns');
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a click that has begun is not lost to a request that starts meanwhile', async ({ page, backend }) => {
+  await logIn(page, backend);
+  const profile = page.getByRole('tab', { name: 'Profil' });
+  await expect(page.getByTestId('dashboard_creditNoteStatus')).toHaveText('1562');
+  await profile.hover();
+  backend.hang(Endpoints.Report.SearchReport);
+
+  await page.mouse.down();
+  await page.getByRole('tab', { name: 'İşlemler' }).dispatchEvent('click');
+  await expect(page.getByRole('progressbar', { name: 'Yükleniyor' })).toBeVisible();
+  await page.mouse.up();
+
+  await expect(profile).toHaveAttribute('aria-selected', 'true');
 });

@@ -52,8 +52,6 @@ test('a report just bought stands in the history and opens, and its price in the
   expect(await periodBox.boundingBox()).toEqual(place);
 
   await page.getByTestId('financial_movements_btn_back').click();
-  // The browser's history follows a moment later, and would undo a press made before it has.
-  await expect(page).toHaveURL('/dashboard');
   await openHistory(page);
   await reportRow(page, 0).click();
   await expect(page.getByText(member.reports.at(-1)!.referenceNo)).toBeVisible();

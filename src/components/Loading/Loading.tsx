@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { letPressFinish } from '@/platform/deskInput/deskInput';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
@@ -27,6 +28,9 @@ export function Loading() {
 function Shield() {
   const styles = useThemedStyle(loadingStyle);
   const [isSlow, setIsSlow] = useState(false);
+  const shield = useRef<View>(null);
+
+  useLayoutEffect(() => letPressFinish(shield.current), []);
 
   useEffect(() => {
     const wait = setTimeout(() => setIsSlow(true), SHOW_AFTER_MS);
@@ -34,7 +38,7 @@ function Shield() {
   }, []);
 
   return (
-    <View testID="loading-overlay" style={styles.shield}>
+    <View ref={shield} testID="loading-overlay" style={styles.shield}>
       {isSlow && <Veil />}
     </View>
   );

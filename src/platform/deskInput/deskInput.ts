@@ -19,3 +19,6 @@ export function onSliderKey(_thumb: View | null, _listener: (steps: number) => v
 
 /** A phone has no arrow keys. */
 export function letKeysScroll(_scroller: unknown) {}
+
+/** A finger's press stays with what it began on. */
+export function letPressFinish(_cover: View | null) {}

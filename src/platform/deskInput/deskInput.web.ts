@@ -1,5 +1,7 @@
 import type { View } from 'react-native';
 
+import { textEntry } from '../textEntry/textEntry.web';
+
 type Unsubscribe = (() => void) | undefined;
 
 /** A wheel or a touch pad keeps sending events while it runs out; after this much silence it has been turned anew. */
@@ -58,4 +60,11 @@ export function letKeysScroll(scroller: unknown) {
   const hasControl = scroller.querySelector(':is(button, input, textarea):enabled, a[href], [tabindex="0"]') !== null;
   if (!hasControl && scroller.scrollHeight > scroller.clientHeight) scroller.tabIndex = 0;
   else scroller.removeAttribute('tabindex');
+}
+
+/** A cover that rises between a mouse button's going down and coming up would swallow that click. */
+export function letPressFinish(cover: View | null) {
+  if (!(cover instanceof HTMLElement)) return;
+  cover.style.pointerEvents = 'none';
+  textEntry.afterPress(() => cover.style.removeProperty('pointer-events'));
 }
