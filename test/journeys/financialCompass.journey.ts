@@ -5,6 +5,7 @@ import { aReport } from '@backend/world/reports';
 
 import { expect, test } from './journey';
 import { logIn } from './logIn';
+import { inFront } from './memberSteps';
 import { followLink } from './openApp';
 
 const person = aMember({}, { kind: 'person', isDemo: true });
@@ -12,7 +13,7 @@ person.reports.unshift(aReport({ requestId: 77, productId: 4, about: aMember({ t
 
 test.use({ hasTouch: true, world: { members: [person, aCompanyMember({}, { kind: 'company', isDemo: true })] } });
 
-const shown = (page: Page, id: string | RegExp) => page.getByTestId(id).filter({ visible: true });
+const shown = (page: Page, id: string | RegExp) => inFront(page.getByTestId(id));
 const openCompass = (page: Page) => page.getByTestId('dashboard_btn_financialCompassSliderNavigateButton').click();
 
 async function swipe(page: Page, from: { x: number; y: number }, by: { x: number; y: number }) {

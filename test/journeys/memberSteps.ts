@@ -1,7 +1,10 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
-export const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last();
+/** A page that was left stays in sight until the next is drawn, and a locator that has found it would wait there. */
+export const inFront = (locator: Locator) =>
+  locator.and(locator.page().locator(':not([inert] *)')).filter({ visible: true });
+
+export const shown = (page: Page, text: string | RegExp) => inFront(page.getByText(text, { exact: true })).last();
 export const press = (page: Page, text: string | RegExp) => shown(page, text).click();
 export const field = (page: Page, name: string) =>
   page.getByTestId(new RegExp(`_input_${name}$`)).locator('xpath=descendant-or-self::input');

@@ -5,12 +5,13 @@ import { aMember, type Member } from '@backend/world/members';
 
 import { expect, test } from './journey';
 import { logIn, loginField, typeCredentials, typeOtp } from './logIn';
+import { inFront } from './memberSteps';
 import { openApp, splashGone } from './openApp';
 
 const NEW_PASSWORD = '248613';
 
-const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).locator('visible=true');
-const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).locator('visible=true');
+const field = (page: Page, label: string) => inFront(page.getByLabel(label, { exact: true }));
+const text = (page: Page, words: string | RegExp) => inFront(page.getByText(words, { exact: true }));
 
 async function identify(page: Page, { tckn, birthDate }: Member) {
   await field(page, 'T.C. Kimlik Numarası').fill(tckn);
