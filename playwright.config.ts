@@ -6,7 +6,9 @@ import type { JourneyOptions } from './test/journeys/journey';
 export default defineConfig<JourneyOptions>({
   fullyParallel: true,
   // A journey spends much of its time waiting, so half the cores, the default, would leave many idle.
-  workers: '100%',
+  workers: '75%',
+  // CI repeats a failed journey once, for its trace. One that passes then is told as unsteady.
+  retries: process.env.CI ? 1 : 0,
   forbidOnly: Boolean(process.env.CI),
   timeout: 90_000,
   expect: { timeout: 15_000 },
@@ -17,7 +19,6 @@ export default defineConfig<JourneyOptions>({
     timezoneId: 'Europe/Istanbul',
     actionTimeout: 20_000,
     screenshot: 'only-on-failure',
-    // Nothing is retried by itself, so that an unsteady test shows: `--retries=1` records a failing one.
     trace: { mode: 'on-first-retry', screenshots: false },
     launchOptions: browserLaunchOptions(),
   },

@@ -7,6 +7,8 @@ import { checkEnvironment, OFFLINE, runTool } from '../tools';
 interface Tally {
   passed: number;
   failed: number;
+  /** Of those that passed, how many needed a second try. */
+  unsteady?: number;
 }
 
 interface Check {
@@ -43,8 +45,8 @@ const JOURNEYS: Check = {
   report: {
     file: '.build/journeys.json',
     tally(text) {
-      const { stats }: { stats: Record<'expected' | 'unexpected', number> } = JSON.parse(text);
-      return { passed: stats.expected, failed: stats.unexpected };
+      const { stats }: { stats: Record<'expected' | 'unexpected' | 'flaky', number> } = JSON.parse(text);
+      return { passed: stats.expected + stats.flaky, failed: stats.unexpected, unsteady: stats.flaky };
     },
   },
 };
@@ -56,10 +58,11 @@ async function runCheck({ name, command: [tool, ...args], report }: Check): Prom
   if (!ok) console.log(output);
   console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${Math.round((Date.now() - startedAt) / 1000)} s)`);
 
-  const { passed, failed } =
+  const { passed, failed, unsteady } =
     report && existsSync(report.file)
       ? report.tally(readFileSync(report.file, 'utf8'))
       : { passed: Number(ok), failed: 0 };
+  if (ok && unsteady) console.log(`${output}\nUNSTEADY: ${unsteady} passed only at the second try`);
   // A runner that breaks down reports no failed test.
   return { passed, failed: ok ? failed : Math.max(failed, 1) };
 }
@@ -79,7 +82,7 @@ export async function run() {
   await sites;
   tallies.push(await runCheck(JOURNEYS));
 
-  const sum = (key: keyof Tally) => tallies.reduce((total, tally) => total + tally[key], 0);
+  const sum = (key: 'passed' | 'failed') => tallies.reduce((total, tally) => total + tally[key], 0);
   console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
   process.exitCode = sum('failed') === 0 ? 0 : 1;
 }

@@ -6,6 +6,7 @@ import { barriersOf } from './barriers';
 import { expect, test } from './journey';
 import { logIn } from './logIn';
 import { openApp } from './openApp';
+import { watchTraffic } from './watchTraffic';
 
 const PATHS = Object.keys(LINKING_SCREENS).map(pattern => pattern.replace(/\/:\w+\?$/, '').replace(/:\w+$/, '1'));
 const MEMBER_PATHS = PATHS.filter(path => AUTH_REQUIRED_PATHS.has(path.replace(/\/.*/, '')));
@@ -21,26 +22,6 @@ const follow = (page: Page, path: string) =>
     history.pushState(null, '', address);
     dispatchEvent(new PopStateEvent('popstate'));
   }, `/${path}`);
-
-/** Returns the wait until nothing is on its way, and has not been for some drawings. */
-function watchTraffic(page: Page) {
-  let running = 0;
-  let changes = 0;
-  const count = (step: number) => () => {
-    running += step;
-    changes += 1;
-  };
-  page.on('request', count(1)).on('requestfinished', count(-1)).on('requestfailed', count(-1));
-
-  return async () => {
-    for (let seen = -1; seen !== changes || running > 0;) {
-      seen = changes;
-      await page.evaluate(
-        () => new Promise(done => requestIdleCallback(() => setTimeout(done, 50), { timeout: 2000 })),
-      );
-    }
-  };
-}
 
 async function expectSoundPages(page: Page, paths: string[], { withAxe = false } = {}) {
   const settled = watchTraffic(page);

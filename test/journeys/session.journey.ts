@@ -5,6 +5,7 @@ import { Endpoints } from '@/services/endpoints';
 import { expect, test } from './journey';
 import { logIn } from './logIn';
 import { setVisibility } from './openApp';
+import { watchTraffic } from './watchTraffic';
 
 // The limits of .env.example.
 const IDLE_LIMIT_MS = 300_000;
@@ -14,8 +15,11 @@ const hasSession = (page: Page) => page.evaluate(() => 'main-storage\\session_ac
 
 test.beforeEach(async ({ page, backend }) => {
   await page.clock.install();
+  const settled = watchTraffic(page, 1000);
   await logIn(page, backend);
-  await page.waitForLoadState('networkidle');
+  // A late reply to the dashboard would count as activity.
+  await expect(page.getByText('Son Hareketler')).toBeAttached();
+  await settled();
 });
 
 test('a press anywhere keeps a member logged in, a moving mouse does not', async ({ page, backend }) => {
