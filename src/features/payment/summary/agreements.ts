@@ -38,8 +38,7 @@ export const agreementFields = Object.values(AGREEMENTS).map(({ box, label }): F
   type: 'checkbox',
 }));
 
+const tickedBox = yup.boolean().required().isTrue();
+
 /** The boxes are all that a summary can get wrong: its rows are read-only. */
-export function summarySchema(areRequired: boolean) {
-  const box = areRequired ? yup.boolean().required().isTrue() : yup.boolean();
-  return yup.object({ infoFormAgreement: box, serviceAgreement: box });
-}
+export const summarySchema = yup.object({ infoFormAgreement: tickedBox, serviceAgreement: tickedBox });

@@ -27,18 +27,18 @@ export function useSummary({ rowsOf, packageCode, needsAgreements, events, buy }
   const summaryList = useRef<ScrollView>(null);
 
   const methods = useFormHandler<AgreementBoxes>({
-    validationSchema: summarySchema(needsAgreements),
+    validationSchema: summarySchema,
     defaultValues: { infoFormAgreement: false, serviceAgreement: false },
   });
   const onApproval = useApprovalEvents(events);
   const { areAllApproved, agreementSheet } = useAgreementApproval({ methods, packageCode, onApproval });
 
-  const confirm = () =>
-    methods.handleSubmit(
-      // A box is ticked from the moment its text is asked for.
-      () => (!needsAgreements || areAllApproved()) && guard(buy),
-      () => summaryList.current?.scrollToEnd({ animated: true }),
-    )();
+  function confirm() {
+    // The approvals decide, not the form: a box is ticked from the moment its text is asked for.
+    if (!needsAgreements || areAllApproved()) return guard(buy);
+    const showBoxes = () => summaryList.current?.scrollToEnd({ animated: true });
+    return methods.handleSubmit(() => {}, showBoxes)();
+  }
 
   const fields = [...rowsOf(profile.value, today), ...(needsAgreements ? agreementFields : [])];
   return {
