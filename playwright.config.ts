@@ -7,8 +7,6 @@ export default defineConfig<JourneyOptions>({
   fullyParallel: true,
   // A journey spends much of its time waiting, so half the cores, the default, would leave many idle.
   workers: '75%',
-  // CI repeats a failed journey once, for its trace. One that passes then is told as unsteady.
-  retries: process.env.CI ? 1 : 0,
   forbidOnly: Boolean(process.env.CI),
   timeout: 90_000,
   expect: { timeout: 15_000 },

@@ -7,8 +7,6 @@ import { checkEnvironment, OFFLINE, runTool } from '../tools';
 interface Tally {
   passed: number;
   failed: number;
-  /** Of those that passed, how many needed a second try. */
-  unsteady?: number;
 }
 
 interface Check {
@@ -45,8 +43,8 @@ const JOURNEYS: Check = {
   report: {
     file: '.build/journeys.json',
     tally(text) {
-      const { stats }: { stats: Record<'expected' | 'unexpected' | 'flaky', number> } = JSON.parse(text);
-      return { passed: stats.expected + stats.flaky, failed: stats.unexpected, unsteady: stats.flaky };
+      const { stats }: { stats: Record<'expected' | 'unexpected', number> } = JSON.parse(text);
+      return { passed: stats.expected, failed: stats.unexpected };
     },
   },
 };
@@ -58,11 +56,10 @@ async function runCheck({ name, command: [tool, ...args], report }: Check): Prom
   if (!ok) console.log(output);
   console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${Math.round((Date.now() - startedAt) / 1000)} s)`);
 
-  const { passed, failed, unsteady } =
+  const { passed, failed } =
     report && existsSync(report.file)
       ? report.tally(readFileSync(report.file, 'utf8'))
       : { passed: Number(ok), failed: 0 };
-  if (ok && unsteady) console.log(`${output}\nUNSTEADY: ${unsteady} passed only at the second try`);
   // A runner that breaks down reports no failed test.
   return { passed, failed: ok ? failed : Math.max(failed, 1) };
 }

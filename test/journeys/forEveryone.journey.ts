@@ -4,7 +4,7 @@ import { TEST_CARDS } from '@backend/world/cards';
 
 import { barriersOf } from './barriers';
 import { expect, test } from './journey';
-import { logIn, typeOtp } from './logIn';
+import { logInAndSettle, typeOtp } from './logIn';
 import { openApp } from './openApp';
 import { BOUGHT, openPaymentStep } from './purchaseSteps';
 
@@ -91,7 +91,7 @@ test("a phone browser's keyboard makes nothing smaller, and covers no focused fi
 
 test('in a low window the shortcuts are scrolled to', async ({ page, backend }) => {
   await page.setViewportSize({ width: 720, height: 450 });
-  await logIn(page, backend);
+  await logInAndSettle(page, backend);
   await page.getByTestId('dashboard_creditNoteStatus').hover();
   await page.mouse.wheel(0, 500);
   await expect(button(page, 'Kredi Notu Sorgula')).toBeInViewport({ ratio: 1 });

@@ -6,6 +6,7 @@ import type { Member } from '@backend/world/members';
 import { lastOtp } from '@backend/world/otps';
 
 import { openApp } from './openApp';
+import { watchTraffic } from './watchTraffic';
 
 export const loginField = (page: Page, name: 'vkn' | 'tckn' | 'password') =>
   page.getByTestId(`login_input_${name}`).locator('input');
@@ -35,4 +36,12 @@ export async function logIn(page: Page, backend: Backend, member = backend.world
   await typeCredentials(page, member);
   await typeOtp(page, backend);
   await expect(otpBox(page, 0)).toBeHidden();
+}
+
+/** Also waits for the dashboard's last reply. Until then the loading cover comes and goes, and takes wheel and mouse. */
+export async function logInAndSettle(page: Page, backend: Backend) {
+  const settled = watchTraffic(page, 1000);
+  await logIn(page, backend);
+  await expect(page.getByText('Son Hareketler')).toBeAttached();
+  await settled();
 }

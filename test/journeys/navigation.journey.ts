@@ -5,7 +5,7 @@ import { WRONG_PASSWORDS_FOR } from '@backend/world/credentials';
 import { aCompanyMember, aMember } from '@backend/world/members';
 
 import { expect, test } from './journey';
-import { logIn, loginField, typeCredentials, typeOtp } from './logIn';
+import { logIn, logInAndSettle, loginField, typeCredentials, typeOtp } from './logIn';
 import { followLink, openApp, splashGone } from './openApp';
 
 const tab = (page: Page, name: string) => page.getByTestId(`PreAuth_bottomNav_${name}`);
@@ -135,9 +135,8 @@ test('a link closes the sheet that would cover its page', async ({ page }) => {
 });
 
 test('a click that has begun is not lost to a request that starts meanwhile', async ({ page, backend }) => {
-  await logIn(page, backend);
+  await logInAndSettle(page, backend);
   const profile = page.getByRole('tab', { name: 'Profil' });
-  await expect(page.getByTestId('dashboard_creditNoteStatus')).toHaveText('1562');
   await profile.hover();
   backend.hang(Endpoints.Report.SearchReport);
 

@@ -3,9 +3,8 @@ import type { Page } from '@playwright/test';
 import { Endpoints } from '@/services/endpoints';
 
 import { expect, test } from './journey';
-import { logIn } from './logIn';
+import { logInAndSettle } from './logIn';
 import { setVisibility } from './openApp';
-import { watchTraffic } from './watchTraffic';
 
 // The limits of .env.example.
 const IDLE_LIMIT_MS = 300_000;
@@ -15,11 +14,8 @@ const hasSession = (page: Page) => page.evaluate(() => 'main-storage\\session_ac
 
 test.beforeEach(async ({ page, backend }) => {
   await page.clock.install();
-  const settled = watchTraffic(page, 1000);
-  await logIn(page, backend);
   // A late reply to the dashboard would count as activity.
-  await expect(page.getByText('Son Hareketler')).toBeAttached();
-  await settled();
+  await logInAndSettle(page, backend);
 });
 
 test('a press anywhere keeps a member logged in, a moving mouse does not', async ({ page, backend }) => {
