@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AlertHost } from '@/components/AlertHost/AlertHost';
 import { BlackoutOrganism } from '@/components/BlackoutOrganism/BlackoutOrganism';
+import { Box } from '@/components/Box/Box';
 import { Loading } from '@/components/Loading/Loading';
 import { SystemAlert } from '@/components/SystemAlert/SystemAlert';
 import { BaseToast } from '@/components/Toast/BaseToast';
@@ -34,7 +35,7 @@ export function RootApp({ startedAt }: { startedAt: number }) {
   useEffect(() => showIntegrityAlert(), [secureDeviceAlertPayload]);
 
   return (
-    <View testID="app-root" style={styles.root} {...getPanHandlers()}>
+    <Box testID="app-root" style={styles.root} {...getPanHandlers()}>
       {mustUpdate ? (
         <ForceUpdateScreen />
       ) : (
@@ -49,7 +50,7 @@ export function RootApp({ startedAt }: { startedAt: number }) {
         </>
       )}
       <AlertHost />
-    </View>
+    </Box>
   );
 }
 

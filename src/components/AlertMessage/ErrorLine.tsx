@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { View } from 'react-native';
 
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { useAppSelector } from '@/store/hooks';
+
+import { Box } from '../Box/Box';
 
 /** The global error. A screen stays drawn under those it has opened, whose errors are not its own. */
 export function ErrorLine(ids: Partial<ElementIdProps>) {
@@ -12,8 +13,8 @@ export function ErrorLine(ids: Partial<ElementIdProps>) {
   if (!isFocused || !message) return null;
 
   return (
-    <View {...ids}>
+    <Box {...ids}>
       <AlertMessage visible text={message} />
-    </View>
+    </Box>
   );
 }

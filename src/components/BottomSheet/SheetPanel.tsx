@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AnimatedBox, Box } from '../Box/Box';
 import type { ElementIdProps } from '../elementIds/elementIds';
 import { animateTo } from '../theme/animateTo';
 import { useResponsive } from '../theme/useResponsive';
@@ -104,7 +105,7 @@ export function SheetPanel({
         />
       </Animated.View>
       <View style={styles.room} onLayout={event => setRoom(event.nativeEvent.layout.height)}>
-        <Animated.View
+        <AnimatedBox
           role="dialog"
           aria-modal
           tabIndex={-1}
@@ -119,13 +120,13 @@ export function SheetPanel({
           ]}
         >
           <View style={styles.skirt} />
-          <View style={styles.grip} {...drag.gripHandlers}>
+          <Box style={styles.grip} {...drag.gripHandlers}>
             {topRow}
-          </View>
-          <View style={styles.stretch} {...(enableContentPanningGesture && drag.contentHandlers)}>
+          </Box>
+          <Box style={styles.stretch} {...(enableContentPanningGesture && drag.contentHandlers)}>
             <SheetScrollContext value={drag.scrollHandlers}>{children}</SheetScrollContext>
-          </View>
-        </Animated.View>
+          </Box>
+        </AnimatedBox>
       </View>
     </KeyboardAvoidingView>
   );

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
-import { View, type ViewProps } from 'react-native';
+import type { View, ViewProps } from 'react-native';
 
-import { unspokenIdentifier } from '../elementIds/elementIds';
+import { Box } from '../Box/Box';
 import { splitShorthands, type Shorthands } from '../theme/shorthands';
 
 export interface ColProps extends ViewProps, Shorthands {
@@ -14,5 +14,5 @@ const FILL = { flex: 1 };
 
 export function Col({ flex, style, ...props }: ColProps) {
   const { layout, rest } = splitShorthands(props);
-  return <View {...unspokenIdentifier(rest)} {...rest} style={[flex !== undefined && FILL, layout, style]} />;
+  return <Box {...rest} style={[flex !== undefined && FILL, layout, style]} />;
 }

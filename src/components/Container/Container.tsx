@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
-import { unspokenIdentifier } from '../elementIds/elementIds';
+import { Box } from '../Box/Box';
 import { splitShorthands, type Shorthands } from '../theme/shorthands';
 import type { AppTheme } from '../theme/themes';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -44,9 +44,9 @@ export function Container({
   ];
 
   return (
-    <View {...unspokenIdentifier(rest)} {...rest} style={style ?? built}>
+    <Box {...rest} style={style ?? built}>
       {header}
       {children}
-    </View>
+    </Box>
   );
 }

@@ -2,8 +2,10 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/motion/motion';
+import { spokenValue } from '@/platform/screenReader/screenReader';
+import { SpokenText } from '@/platform/screenReader/SpokenText';
 
-import type { ElementIdProps } from '../elementIds/elementIds';
+import { isLabelledByIdentifier, type ElementIdProps } from '../elementIds/elementIds';
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -42,9 +44,15 @@ export function FloatingLabel({ label, isFloated, isMuted, restingSize = 16, shi
     transform: [{ translateY: between(0, -spacing(shift)) }],
   };
 
+  const text = { ...ids, ...(isLabelledByIdentifier(ids) && spokenValue(label)), style: styles.label };
+
   return (
-    <Animated.Text {...ids} numberOfLines={1} maxFontSizeMultiplier={1.3} style={[styles.label, look]}>
-      {label}
-    </Animated.Text>
+    <SpokenText text={text}>
+      {style => (
+        <Animated.Text {...text} numberOfLines={1} maxFontSizeMultiplier={1.3} style={[style, look]}>
+          {label}
+        </Animated.Text>
+      )}
+    </SpokenText>
   );
 }

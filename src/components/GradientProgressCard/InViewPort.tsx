@@ -1,6 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { Dimensions, View, type ViewProps } from 'react-native';
+import { Dimensions, type View, type ViewProps } from 'react-native';
+
+import { Box } from '../Box/Box';
 
 interface InViewPortProps extends ViewProps {
   /** Told of the first measurement, and of every change after it. */
@@ -35,5 +37,5 @@ export function InViewPort({ onChange, disabled, delay = 100, offsetTop = 100, .
     return () => clearInterval(poll);
   }, [disabled, delay, offsetTop, navigation]);
 
-  return <View ref={view} collapsable={false} {...viewProps} />;
+  return <Box ref={view} collapsable={false} {...viewProps} />;
 }

@@ -1,8 +1,7 @@
-import { View } from 'react-native';
-
 import { spokenValue } from '@/platform/screenReader/screenReader';
 
-import { unspokenIdentifier, type ElementIdProps } from '../elementIds/elementIds';
+import { Box } from '../Box/Box';
+import type { ElementIdProps } from '../elementIds/elementIds';
 import { resolveColor, type ColorProp, type ThemeColors } from '../theme/colors';
 import { contrast } from '../theme/contrast';
 import { useResponsive } from '../theme/useResponsive';
@@ -66,11 +65,11 @@ export function Icon({
   const usualWeight = size * zoom > 32 ? 1.5 : 1.8;
 
   return (
-    <View
+    <Box
       testID={testID}
       accessibilityLabel={accessibilityLabel ?? words}
       {...spokenValue(accessibilityLabel && words)}
-      {...(words ? { accessible: true } : unspokenIdentifier({ testID, accessibilityLabel }))}
+      accessible={words ? true : undefined}
       role={accessibilityLabel || words ? 'img' : undefined}
       style={[{ width: side, height: side }, discStyle]}
     >
@@ -82,6 +81,6 @@ export function Icon({
         fill={isSolid ? ink : 'none'}
         strokeWidth={strokeWidth ?? weight ?? (disc ? 2.2 : usualWeight)}
       />
-    </View>
+    </Box>
   );
 }

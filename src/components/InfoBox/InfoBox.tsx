@@ -3,6 +3,7 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 
 import { storageUri } from '@/services/pictureUris';
 
+import { Box } from '../Box/Box';
 import { Button } from '../Button/Button';
 import { ElementIDs, type ElementIdProps } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
@@ -86,7 +87,7 @@ export function InfoBox(props: InfoBoxProps) {
       </View>
       {props.aside}
       {buttonTitle === undefined ? null : (
-        <View style={styles.buttons} {...ids?.buttons}>
+        <Box style={styles.buttons} {...ids?.buttons}>
           <Button {...ElementIDs.text(screen, 'infoButton')} {...ids?.button} title={buttonTitle} onPress={onPress} />
           {textButtonTitle ? (
             <Button
@@ -99,7 +100,7 @@ export function InfoBox(props: InfoBoxProps) {
               underlined
             />
           ) : null}
-        </View>
+        </Box>
       )}
     </View>
   );

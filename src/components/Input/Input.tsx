@@ -4,6 +4,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { spokenValue } from '@/platform/screenReader/screenReader';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
+import { Box } from '../Box/Box';
 import { partIds } from '../elementIds/partIds';
 import { FieldFrame } from '../FieldFrame/FieldFrame';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
@@ -38,10 +39,10 @@ export function Input<Values extends FieldValues>(props: InputProps<Values>) {
   if (hidden) {
     return (
       <View style={containerStyle}>
-        <View {...row} style={styles.pin}>
+        <Box {...row} style={styles.pin}>
           <FieldText {...textProps} style={[styles.pinText, styles.behindDots]} />
           <SecretDots {...dots} isPin />
-        </View>
+        </Box>
       </View>
     );
   }
@@ -63,7 +64,7 @@ export function Input<Values extends FieldValues>(props: InputProps<Values>) {
       errorId={name}
       style={containerStyle}
     >
-      <View {...row} style={styles.row}>
+      <Box {...row} style={styles.row}>
         {hasPercentSign && (
           <Text variant="md" style={[styles.percentSign, underLabel]}>
             %
@@ -71,7 +72,7 @@ export function Input<Values extends FieldValues>(props: InputProps<Values>) {
         )}
         <FieldText {...textProps} style={textStyle} />
         {showsDots && <SecretDots {...dots} style={underLabel} />}
-      </View>
+      </Box>
       {isSecureField && (
         <IconButton
           {...partIds(row, 'showPasswordIconButton')}

@@ -3,6 +3,7 @@ import { TextInput, View } from 'react-native';
 import { textEntry } from '@/platform/textEntry/textEntry';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
+import { Box } from '../Box/Box';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
 import { FieldText } from '../FieldFrame/FieldText';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -40,7 +41,7 @@ export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
         />
       )}
       {cells.map((cell, index) => (
-        <View
+        <Box
           key={index}
           {...CommonOtpCompIds.boxContainer(flow, index)}
           style={[
@@ -66,7 +67,7 @@ export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
             contextMenuHidden
             style={styles.digit}
           />
-        </View>
+        </Box>
       ))}
     </View>
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Box } from '../Box/Box';
 import type { ElementIdProps } from '../elementIds/elementIds';
 import type { AppTheme } from '../theme/themes';
 import type { ResponsiveHelpers } from '../theme/useResponsive';
@@ -20,9 +21,9 @@ export function PageFooter({ variant = 'pinned', children, ...ids }: PageFooterP
   const styles = useThemedStyle(pageFooterStyle);
 
   return (
-    <View style={[styles.footer, styles[variant]]} {...ids}>
+    <Box style={[styles.footer, styles[variant]]} {...ids}>
       {children}
-    </View>
+    </Box>
   );
 }
 

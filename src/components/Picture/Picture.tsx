@@ -2,6 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { VectorFile } from '@/platform/vectorFile/vectorFile';
 
+import { Box } from '../Box/Box';
 import { resolveColor } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 import { Images, type Artwork, type ImageKey } from './Images';
@@ -24,11 +25,11 @@ export function Picture({ name, resizeMode, style, children, ...viewProps }: Pic
   const base = 'base' in art && art.base ? { backgroundColor: resolveColor(colors, art.base) } : undefined;
 
   return (
-    <View {...viewProps} style={[styles.box, base, style]}>
+    <Box {...viewProps} style={[styles.box, base, style]}>
       <View style={styles.art} aria-hidden>
         {'Drawing' in art ? <art.Drawing /> : <VectorFile file={art.file} resizeMode={resizeMode ?? art.resizeMode} />}
       </View>
       {children}
-    </View>
+    </Box>
   );
 }

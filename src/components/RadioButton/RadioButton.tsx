@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
-import { unspokenIdentifier } from '../elementIds/elementIds';
+import { Box } from '../Box/Box';
 import type { AppTheme } from '../theme/themes';
 import type { ResponsiveHelpers } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -17,9 +17,9 @@ export function RadioButton({ selected = false, customStyle, selectedItemStyle, 
 
   return (
     <View style={styles.row}>
-      <View {...unspokenIdentifier(props)} {...props} style={[styles.ring, customStyle]}>
+      <Box {...props} style={[styles.ring, customStyle]}>
         {selected && <View style={[styles.dot, selectedItemStyle]} />}
-      </View>
+      </Box>
     </View>
   );
 }

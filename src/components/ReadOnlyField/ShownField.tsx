@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { Box } from '../Box/Box';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
 import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
@@ -21,7 +22,7 @@ export function ShownField({ label, value, numberOfLines, hasArrow, style, ...fr
   const styles = useThemedStyle(shownFieldStyle);
 
   return (
-    <View {...frameProps} style={[frame.box, styles.frame, hasArrow && frame.besideIcon, style]}>
+    <Box {...frameProps} style={[frame.box, styles.frame, hasArrow && frame.besideIcon, style]}>
       <Text font="DMSansMedium" variant="xs" color="body450">
         {label}
       </Text>
@@ -33,7 +34,7 @@ export function ShownField({ label, value, numberOfLines, hasArrow, style, ...fr
           <Icon name="right" size={24} />
         </View>
       )}
-    </View>
+    </Box>
   );
 }
 

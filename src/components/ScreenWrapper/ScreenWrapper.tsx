@@ -5,7 +5,6 @@ import {
   KeyboardAvoidingView,
   StatusBar,
   StyleSheet,
-  View,
   type ScrollView,
   type StatusBarStyle,
   type ViewProps,
@@ -19,6 +18,7 @@ import { keyboardAvoidance } from '@/platform/keyboard/keyboard';
 import { canAnimateNatively } from '@/platform/motion/motion';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
+import { Box } from '../Box/Box';
 import { DEFAULT_HEADER_PADDING, Header, type HeaderProps } from '../Header/Header';
 import { KeyboardScrollView } from '../KeyboardScrollView/KeyboardScrollView';
 import { useResponsive } from '../theme/useResponsive';
@@ -69,13 +69,13 @@ export function ScreenWrapper({
   const titleKey = headerTitles[screenName];
   const makesRoomForTitle = showHeader && wiring.animatedHeader && typeof children !== 'function';
   const body = (
-    <View
+    <Box
       onStartShouldSetResponder={tapToDismissKeyboard ? dismissKeyboard : undefined}
       style={[styles.fill, makesRoomForTitle && { paddingTop: wiring.paddingTop }, style]}
       {...bodyProps}
     >
       {typeof children === 'function' ? children(wiring) : children}
-    </View>
+    </Box>
   );
 
   return (

@@ -1,9 +1,10 @@
 import type { FieldValues } from 'react-hook-form';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommonBottomSheetModal } from '../BottomSheet/CommonBottomSheetModal';
 import { useSheet } from '../BottomSheet/useSheet';
+import { Box } from '../Box/Box';
 import { useFieldError } from '../FieldFrame/FieldErrorContext';
 import { FieldFrame } from '../FieldFrame/FieldFrame';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
@@ -63,7 +64,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
           onPress={open}
           style={styles.touchable}
         >
-          <View {...ids.contentRow} style={styles.row}>
+          <Box {...ids.contentRow} style={styles.row}>
             <Text
               {...ids.selectedItemText}
               font="DMSansMedium"
@@ -74,10 +75,10 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
             >
               {text}
             </Text>
-            <View {...ids.iconContainer} style={[frame.iconSlot, disabled && styles.dimmed]}>
+            <Box {...ids.iconContainer} style={[frame.iconSlot, disabled && styles.dimmed]}>
               <Icon {...ids.downIcon} name="down" size={24} />
-            </View>
-          </View>
+            </Box>
+          </Box>
         </Opener>
       </FieldFrame>
       <CommonBottomSheetModal
@@ -87,7 +88,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
         isPadding={false}
         snapPoints={[modalInitialPercentage, modalMaxiumumPercentage]}
       >
-        <View {...ids.list} style={[styles.list, { paddingBottom: bottom }]}>
+        <Box {...ids.list} style={[styles.list, { paddingBottom: bottom }]}>
           <SelectList
             {...{ testId, accessibilityLabel, options, defaultSelection, isFiltered, isSearchable, searchPlaceholder }}
             title={listLabel || label}
@@ -97,7 +98,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
               sheet.close();
             }}
           />
-        </View>
+        </Box>
       </CommonBottomSheetModal>
     </>
   );

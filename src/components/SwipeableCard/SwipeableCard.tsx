@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
+import { AnimatedBox, Box } from '../Box/Box';
 import type { ElementIdProps } from '../elementIds/elementIds';
 import { partIds } from '../elementIds/partIds';
 import { Gap } from '../Gap/Gap';
@@ -58,9 +59,9 @@ export function SwipeableCard<Item extends CardItem>(props: SwipeableCardProps<I
   const { icon, onPress = onActionPress, backgroundColor } = actionButton ?? {};
 
   return (
-    <View testID={testID} accessibilityLabel={accessibilityLabel} style={styles.cardWrapper}>
+    <Box testID={testID} accessibilityLabel={accessibilityLabel} style={styles.cardWrapper}>
       {!disabled && (
-        <Animated.View
+        <AnimatedBox
           style={[styles.actionButtonContainer, backgroundColor ? { backgroundColor } : null, moved]}
           {...partIds(props, 'action_container')}
         >
@@ -75,12 +76,12 @@ export function SwipeableCard<Item extends CardItem>(props: SwipeableCardProps<I
           >
             {icon ?? <DeleteDrawing />}
           </TouchableOpacity>
-        </Animated.View>
+        </AnimatedBox>
       )}
-      <Animated.View style={[styles.swipeableCard, moved]} {...(!disabled && panHandlers)} {...partIds(props, 'card')}>
+      <AnimatedBox style={[styles.swipeableCard, moved]} {...(!disabled && panHandlers)} {...partIds(props, 'card')}>
         <CardFace {...props} />
-      </Animated.View>
-    </View>
+      </AnimatedBox>
+    </Box>
   );
 }
 
@@ -92,7 +93,7 @@ function CardFace<Item extends CardItem>(props: CardFaceProps<Item>) {
   const ink = picture && isDarkGround(picture) ? 'secondaryText' : 'primaryText';
 
   return (
-    <View style={[layout.face, styles.card]} {...partIds(props, 'background')}>
+    <Box style={[layout.face, styles.card]} {...partIds(props, 'background')}>
       {picture && (
         <Picture name={picture} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.cardImageStyle]} />
       )}
@@ -116,14 +117,14 @@ function CardFace<Item extends CardItem>(props: CardFaceProps<Item>) {
       </View>
       <View style={styles.rightContent}>
         {badge && (
-          <View style={[styles.reportLabel, badge.style]} {...partIds(props, 'badge')}>
+          <Box style={[styles.reportLabel, badge.style]} {...partIds(props, 'badge')}>
             <Text font="DMSansMedium" variant="xs" color="secondaryText" {...partIds(props, 'badge_text')}>
               {badge.getValue(item[badge.key])}
             </Text>
-          </View>
+          </Box>
         )}
       </View>
-    </View>
+    </Box>
   );
 }
 

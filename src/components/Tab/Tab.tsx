@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated } from 'react-native';
 
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
+import { AnimatedBox, Box } from '../Box/Box';
 import type { ElementIdProps } from '../elementIds/elementIds';
 import { Text } from '../Text/Text';
 import { animateTo } from '../theme/animateTo';
@@ -47,14 +48,14 @@ export function Tab({ tabs, activeTab, onChangeTab, uniqueId, testID, accessibil
   }, [offset, activeTab, tabWidth]);
 
   return (
-    <View style={styles.bar} {...ids.tabContainer}>
-      <View
+    <Box style={styles.bar} {...ids.tabContainer}>
+      <Box
         role="tablist"
         style={styles.row}
         onLayout={event => setWidth(event.nativeEvent.layout.width)}
         {...ids.tabContentContainer}
       >
-        <Animated.View
+        <AnimatedBox
           style={[styles.indicator, { width: tabWidth, transform: [{ translateX: offset }] }]}
           {...ids.animatedTabContainer}
         />
@@ -81,7 +82,7 @@ export function Tab({ tabs, activeTab, onChangeTab, uniqueId, testID, accessibil
             </Text>
           </TouchableOpacity>
         ))}
-      </View>
+      </Box>
       <Tooltip
         visible={explainedTab !== undefined}
         text={explainedTab ? t(explainedTab.title) : ''}
@@ -92,6 +93,6 @@ export function Tab({ tabs, activeTab, onChangeTab, uniqueId, testID, accessibil
         testID={testID}
         accessibilityLabel={accessibilityLabel}
       />
-    </View>
+    </Box>
   );
 }

@@ -27,6 +27,8 @@ type TextLook = Pick<TextProps, 'font' | 'variant' | 'color'>;
 const DefaultLook = createContext<TextLook>({ font: 'DMSansRegular', variant: 'sm', color: 'primaryText' });
 const INHERITED: TextLook = {};
 
+const PASSED_OVER: NativeTextProps = { accessible: false, importantForAccessibility: 'no' };
+
 export function Text(props: TextProps) {
   const defaults = use(DefaultLook);
   const { font: ownFont, variant: ownVariant, color: ownColor, ...rest } = props;
@@ -48,13 +50,15 @@ export function Text(props: TextProps) {
 
   const Base = textProps.adjustsFontSizeToFit ? FittedText : NativeText;
   const isIdentified = isLabelledByIdentifier(textProps);
-  const text = { ...(isIdentified && spokenValue(wordsOf(children))), ...textProps, style: [look, customStyle, style] };
+  const isEmpty = Children.toArray(children).every(piece => piece === '');
+  const spoken = isEmpty ? PASSED_OVER : spokenValue(wordsOf(children));
+  const text = { ...(isIdentified && spoken), ...textProps, style: [look, customStyle, style] };
   const draw = (ownStyle: StyleProp<TextStyle>) => (
     <Base maxFontSizeMultiplier={1.4} {...text} style={ownStyle}>
       {typeof children === 'string' ? children : <DefaultLook value={INHERITED}>{children}</DefaultLook>}
     </Base>
   );
-  const isReadAlone = isIdentified && !tellsControl && defaults !== INHERITED;
+  const isReadAlone = isIdentified && !isEmpty && !tellsControl && defaults !== INHERITED;
 
   return (
     <>

@@ -9,6 +9,7 @@ import { WebView } from '@/platform/webView/webView';
 import type { WebViewHandle } from '@/platform/webView/webViewTypes';
 import { slugify } from '@/services/format/slugify';
 
+import { Box } from '../Box/Box';
 import { Button } from '../Button/Button';
 import type { ElementIdProps } from '../elementIds/elementIds';
 import { partIds } from '../elementIds/partIds';
@@ -79,7 +80,7 @@ export function TextWall({
   }
 
   return (
-    <View style={styles.wall} {...ids}>
+    <Box style={styles.wall} {...ids}>
       <Text
         role="heading"
         font="SpaceGroteskSemiBold"
@@ -107,7 +108,7 @@ export function TextWall({
       {Boolean(textButtonTitle) && (
         <Button variant="text" title={textButtonTitle} onPress={textButtonOnPress} {...partIds(ids, 'textButton')} />
       )}
-    </View>
+    </Box>
   );
 }
 

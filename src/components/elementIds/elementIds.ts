@@ -8,35 +8,40 @@ export interface ElementIdProps {
   accessibilityLabel: string | undefined;
 }
 
-type ElementKind =
-  | 'text'
-  | 'input'
-  | 'btn'
-  | 'switch'
-  | 'select'
-  | 'modal'
-  | 'list'
-  | 'card'
-  | 'radio'
-  | 'checkbox'
-  | 'tab'
-  | 'container'
-  | 'icon';
+const KINDS = [
+  'text',
+  'input',
+  'btn',
+  'switch',
+  'select',
+  'modal',
+  'list',
+  'card',
+  'radio',
+  'checkbox',
+  'tab',
+  'container',
+  'icon',
+] as const;
+type ElementKind = (typeof KINDS)[number];
+
+const KIND_IN_IDENTIFIER = new RegExp(`_(${KINDS.join('|')})_`);
 
 export const toSnakeCase = (text: string) => text.replace(/[A-Z]/g, '_$&').replace(/^_/, '').toLowerCase();
 
 /** An identifier that follows no pattern. */
 export const fixedID = (id: string) => ({ testID: id, accessibilityLabel: labelOfIdentifier(id) });
 
-/** Such a label says nothing to a member: the element's words must follow it as its value. */
+/**
+ * Such a label says nothing to a member: the element's words must follow it as its value. A few elements have a
+ * `testID` of their own beside it.
+ */
 export const isLabelledByIdentifier = ({ testID, accessibilityLabel }: Partial<ElementIdProps>) =>
-  Boolean(testID) && accessibilityLabel === testID;
+  accessibilityLabel ? accessibilityLabel === testID || KIND_IN_IDENTIFIER.test(accessibilityLabel) : false;
 
 /** Android would stop at a box or an icon only to read its identifier. What lies inside is still read. */
-export const unspokenIdentifier = (box: ViewProps): ViewProps =>
-  isLabelledByIdentifier(box) && !box.accessible && !box.role && !box.accessibilityRole
-    ? { importantForAccessibility: 'no' }
-    : {};
+export const unspokenIdentifier = (box: Partial<ElementIdProps> & { accessible?: boolean }): ViewProps =>
+  isLabelledByIdentifier(box) && !box.accessible ? { importantForAccessibility: 'no' } : {};
 
 export function generateElementID(screen: string, kind: ElementKind, name: string): ElementIdProps {
   return fixedID(`${toSnakeCase(screen)}_${kind}_${name}`);

@@ -1,5 +1,6 @@
 import { Animated, Image, View } from 'react-native';
 
+import { AnimatedBox } from '@/components/Box/Box';
 import { Icon } from '@/components/Icon/Icon';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -33,9 +34,9 @@ export function Puzzle({ fields, status, onRelease }: PuzzleProps) {
     <>
       <View style={styles.picture}>
         <Image source={{ uri: picture }} style={{ width, height }} />
-        <Animated.View style={[styles.piece, { top: pieceTop }, moved]} {...dragProps}>
+        <AnimatedBox style={[styles.piece, { top: pieceTop }, moved]} {...dragProps}>
           <Image source={{ uri: piece }} resizeMode="contain" style={{ width: pieceWidth, height: pieceHeight }} />
-        </Animated.View>
+        </AnimatedBox>
         {(status === 'solved' || status === 'missed') && (
           <View style={[styles.result, styles[status]]} role="alert">
             <Text font="DMSansMedium" color="secondaryText" align="center" {...CaptchaComponentIDs.result}>
@@ -48,7 +49,7 @@ export function Puzzle({ fields, status, onRelease }: PuzzleProps) {
         <View style={styles.groove}>
           <Animated.View style={[styles.trail, { width, left: THUMB_SIZE - width }, moved]} />
         </View>
-        <Animated.View
+        <AnimatedBox
           accessible
           role="slider"
           hitSlop={8}
@@ -58,7 +59,7 @@ export function Puzzle({ fields, status, onRelease }: PuzzleProps) {
           {...CaptchaComponentIDs.thumb}
         >
           <Icon name="arrowRight" size={22} tintColor="secondaryText" />
-        </Animated.View>
+        </AnimatedBox>
       </View>
     </>
   );

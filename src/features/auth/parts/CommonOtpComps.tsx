@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
+import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { CommonOtpCompIds } from '@/components/OTPInputGroup/CommonOtpCompIds';
 import { OTPInputGroup } from '@/components/OTPInputGroup/OTPInputGroup';
@@ -58,7 +59,7 @@ export function CommonOtpComps({
         </Text>
       ) : null}
       <AlertMessage visible={Boolean(error)} text={error ?? ''} />
-      <View style={styles.boxes} {...CommonOtpCompIds.group(flow)}>
+      <Box style={styles.boxes} {...CommonOtpCompIds.group(flow)}>
         <OTPInputGroup
           otpLength={OTP_LENGTH}
           otpVal={otpValue}
@@ -66,7 +67,7 @@ export function CommonOtpComps({
           showErrorOnSubmit={showErrorOnSubmit}
           flow={flow}
         />
-      </View>
+      </Box>
       <PageFooter variant="inline">
         <Button title={t('common.continue.button')} onPress={submit} {...CommonOtpCompIds.submitButton(flow)} />
         <Timer iconName="ClockIcon" startSeconds={startSeconds} onResendOtp={onResendOtp} flow={flow} />

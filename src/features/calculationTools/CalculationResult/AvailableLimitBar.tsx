@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { Gradient } from '@/components/Gradient/Gradient';
 import { Text } from '@/components/Text/Text';
 import { animateTo } from '@/components/theme/animateTo';
@@ -28,7 +29,7 @@ export function AvailableLimitBar({ progress, label }: { progress: number; label
 
   return (
     <View style={styles.row}>
-      <View
+      <Box
         {...IDs.progressBar}
         accessible
         role="progressbar"
@@ -43,7 +44,7 @@ export function AvailableLimitBar({ progress, label }: { progress: number; label
             <Gradient colors={PROGRESS_BAR_GRADIENT} end={{ x: 1, y: 1 }} />
           </Animated.View>
         )}
-      </View>
+      </Box>
       <Text {...IDs.progressBar} aria-hidden font="SpaceGroteskBold" variant="lg" color="accentText">
         {text}
       </Text>

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-
+import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import { TrendChart } from '@/features/creditScore/parts/TrendChart';
@@ -37,13 +36,13 @@ export function CheckReportTutorial() {
       ids={IDs.frame}
     >
       <SampleScale ids={IDs} />
-      <View {...IDs.lineChart}>
+      <Box {...IDs.lineChart}>
         <TrendChart title={t(TREND)} titleIds={IDs.lineChartTitle} points={sampleTrend} selectedIndex={4}>
           <Text color="body500" {...IDs.lineChartDesc}>
             {c(TREND).desc}
           </Text>
         </TrendChart>
-      </View>
+      </Box>
       <UsageAreaList data={CHECK_REPORT_DATA.usageArea} pageIds={IDs} tileIds={tileIds} />
       <ForWhomSheet {...choice} />
     </ProductPage>

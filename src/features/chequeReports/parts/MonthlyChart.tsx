@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { LineChartWithTabs } from '@/components/LineChart/LineChartWithTabs';
 import { Tab } from '@/components/Tab/Tab';
@@ -37,7 +37,7 @@ export function MonthlyChart({ series, ids }: MonthlyChartProps) {
   }
 
   return (
-    <View {...ids.chart}>
+    <Box {...ids.chart}>
       <LineChartWithTabs
         dataProps={{ data: months, defaultMonthIndex: months.length - 1 }}
         styleProps={{
@@ -73,6 +73,6 @@ export function MonthlyChart({ series, ids }: MonthlyChartProps) {
           </>
         }
       />
-    </View>
+    </Box>
   );
 }

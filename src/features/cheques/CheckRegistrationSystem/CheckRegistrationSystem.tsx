@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { EmptySentence } from '@/components/Empty/EmptySentence';
 import { Icon } from '@/components/Icon/Icon';
@@ -47,9 +48,9 @@ export function CheckRegistrationSystem() {
       stickyFooterComponent={footer}
       style={styles.page}
     >
-      <View {...IDs('tabContainer', tab.key)}>
+      <Box {...IDs('tabContainer', tab.key)}>
         <Tab tabs={CHECK_TABS} activeTab={tabIndex} onChangeTab={handleTabChange} />
-      </View>
+      </Box>
       <PagedList
         list={list}
         initialNumToRender={8}

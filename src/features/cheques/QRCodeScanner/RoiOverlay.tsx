@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { fixedID } from '@/components/elementIds/elementIds';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
@@ -40,9 +41,9 @@ export function RoiOverlay({ roi: { left, top, size }, loading }: { roi: RoiRect
       </View>
       {loading && (
         <View role="status" style={styles.query}>
-          <View {...fixedID('loading_animation')}>
+          <Box {...fixedID('loading_animation')}>
             <Spinner size={24} />
-          </View>
+          </Box>
           <Text font="DMSansMedium" variant="md" color="secondaryText">
             Çek bilgileri sorgulanıyor
           </Text>

@@ -1,6 +1,5 @@
-import { View } from 'react-native';
-
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { Box } from '@/components/Box/Box';
 import { Text } from '@/components/Text/Text';
 import { NewReportSelectionModal } from '@/features/reports/newReport/NewReportSelectionModal';
 import { NEW_REPORT_WAYS } from '@/features/reports/newReport/newReportWays';
@@ -49,9 +48,9 @@ export function CreditScoreTutorial() {
         </Text>
       </TrendChart>
       <UsageAreas title="Kullanım Alanları" areas={RISK_TUTORIAL_CONST.usageArea} ids={IDs.usage} />
-      <View {...IDs.container('how_calculated')}>
+      <Box {...IDs.container('how_calculated')}>
         <HowIsItCalculated />
-      </View>
+      </Box>
 
       <NewReportSelectionModal
         sheet={selectionSheet}

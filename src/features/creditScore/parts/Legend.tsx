@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
@@ -16,17 +17,17 @@ export function Legend({ mark, rows, ...ids }: LegendProps) {
   const styles = useThemedStyle(legendStyle);
 
   return (
-    <View style={styles.legend} {...ids}>
+    <Box style={styles.legend} {...ids}>
       {rows.map(({ color, title, range, ids: rowIds }) => (
-        <View key={color} style={styles.row} {...rowIds}>
+        <Box key={color} style={styles.row} {...rowIds}>
           <View style={[styles.mark, styles[mark], { backgroundColor: color }]} />
           <Text font="DMSansMedium" style={styles.label}>
             {title}
             {range ? <Text font="DMSansRegular" color="body500">{` (${range})`}</Text> : null}
           </Text>
-        </View>
+        </Box>
       ))}
-    </View>
+    </Box>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { Animated, ScrollView, View } from 'react-native';
 
+import { AnimatedBox, Box } from '@/components/Box/Box';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import { onKeyboardFocus, onWheelTurn } from '@/platform/deskInput/deskInput';
@@ -29,7 +30,7 @@ export function DashboardSheet({ control, children }: { control: DashboardSheetC
   }, [isExpanded]);
 
   return (
-    <Animated.View
+    <AnimatedBox
       {...DashboardIDs.sheet}
       style={[
         styles.sheet,
@@ -37,7 +38,7 @@ export function DashboardSheet({ control, children }: { control: DashboardSheetC
         { height: panelHeight, transform: [{ translateY: Animated.multiply(shownHeight, -1) }] },
       ]}
     >
-      <View {...handleHandlers}>
+      <Box {...handleHandlers}>
         <TouchableOpacity
           activeOpacity={1}
           {...DashboardIDs.sheetHandle}
@@ -48,8 +49,8 @@ export function DashboardSheet({ control, children }: { control: DashboardSheetC
         >
           <View style={styles.handleBar} />
         </TouchableOpacity>
-      </View>
-      <View ref={listArea} style={styles.fill} {...listHandlers}>
+      </Box>
+      <Box ref={listArea} style={styles.fill} {...listHandlers}>
         <ScrollView
           ref={list}
           scrollEnabled={isExpanded}
@@ -62,7 +63,7 @@ export function DashboardSheet({ control, children }: { control: DashboardSheetC
         >
           {children}
         </ScrollView>
-      </View>
-    </Animated.View>
+      </Box>
+    </AnimatedBox>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { Icon } from '@/components/Icon/Icon';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
@@ -32,7 +33,7 @@ export function CalculationToolsCard({ title, content }: CalculationTools) {
   return (
     <View>
       <SectionHeader title={t(title)} titleIds={textIds('Title')} />
-      <View style={styles.grid} {...ElementIDs.list(ScreenNames.Dashboard, 'calculationToolsCardList')}>
+      <Box style={styles.grid} {...ElementIDs.list(ScreenNames.Dashboard, 'calculationToolsCardList')}>
         {content.map(tool => (
           <TouchableOpacity key={tool.elementKey} onPress={() => open(tool)} style={styles.cell}>
             <Icon name={tool.iconName} size={24} tintColor="accentText" />
@@ -46,7 +47,7 @@ export function CalculationToolsCard({ title, content }: CalculationTools) {
             </Text>
           </TouchableOpacity>
         ))}
-      </View>
+      </Box>
     </View>
   );
 }

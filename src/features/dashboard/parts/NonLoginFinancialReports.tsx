@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { Icon } from '@/components/Icon/Icon';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Text } from '@/components/Text/Text';
@@ -25,7 +26,7 @@ export function NonLoginFinancialReports() {
   return (
     <View style={styles.section}>
       <SectionHeader title={t('common.quickactions')} titleIds={DashboardIDs.quickActionsHeader} />
-      <View {...DashboardIDs.quickActions} style={styles.list}>
+      <Box {...DashboardIDs.quickActions} style={styles.list}>
         {tiles.map(({ key, title, desc, navigateTo }, index) => (
           <TouchableOpacity
             key={`${key}-${index}`}
@@ -47,7 +48,7 @@ export function NonLoginFinancialReports() {
             </View>
           </TouchableOpacity>
         ))}
-      </View>
+      </Box>
     </View>
   );
 }

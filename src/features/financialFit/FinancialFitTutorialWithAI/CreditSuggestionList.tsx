@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Text } from '@/components/Text/Text';
@@ -31,11 +32,11 @@ export function CreditSuggestionList({ title = '', description, product }: Credi
           {description}
         </Text>
       </View>
-      <View {...IDs.list('creditSuggestionList')} style={styles.suggestions}>
+      <Box {...IDs.list('creditSuggestionList')} style={styles.suggestions}>
         {product.map(suggestion => (
           <Suggestion key={suggestion.id} {...suggestion} />
         ))}
-      </View>
+      </Box>
     </View>
   );
 }

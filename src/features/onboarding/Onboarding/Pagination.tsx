@@ -1,5 +1,6 @@
-import { Animated, View } from 'react-native';
+import { Animated } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 
@@ -17,11 +18,11 @@ interface PaginationProps {
 export function Pagination(props: PaginationProps) {
   const styles = useThemedStyle(onboardingStyle);
   return (
-    <View style={styles.pagination} {...OnboardingIDs.pagination}>
+    <Box style={styles.pagination} {...OnboardingIDs.pagination}>
       {slides.map(({ key }, index) => (
         <Dot key={key} index={index} {...props} />
       ))}
-    </View>
+    </Box>
   );
 }
 

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-
+import { Box } from '@/components/Box/Box';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Strip } from '@/components/Strip/Strip';
 import { useResponsive } from '@/components/theme/useResponsive';
@@ -38,9 +37,9 @@ export function CommercialSolutionCards({ isHorizontal = false }: { isHorizontal
 
   if (!isHorizontal) {
     return (
-      <View {...CommercialSolutionCardsIDs.container} style={styles.column}>
+      <Box {...CommercialSolutionCardsIDs.container} style={styles.column}>
         {items.map(card)}
-      </View>
+      </Box>
     );
   }
 
@@ -51,7 +50,7 @@ export function CommercialSolutionCards({ isHorizontal = false }: { isHorizontal
   };
 
   return (
-    <View {...CommercialSolutionCardsIDs.container} style={styles.section}>
+    <Box {...CommercialSolutionCardsIDs.container} style={styles.section}>
       <SectionHeader testID="sub-header" title={t('common.commercialsolutions.title')} link={seeAll} />
       <Strip
         data={items}
@@ -60,6 +59,6 @@ export function CommercialSolutionCards({ isHorizontal = false }: { isHorizontal
         restsAt="margin"
         renderItem={({ item, index }) => card(item, index)}
       />
-    </View>
+    </Box>
   );
 }

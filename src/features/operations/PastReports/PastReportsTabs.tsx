@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, View } from 'react-native';
+import { Animated, ScrollView } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { tabStyle } from '@/components/Tab/tabStyle';
 import { useTabIds } from '@/components/Tab/useTabIds';
 import { Text } from '@/components/Text/Text';
@@ -62,8 +63,8 @@ export function PastReportsTabs({ tabs, selected, onChange }: PastReportsTabsPro
       style={styles.strip}
       contentContainerStyle={styles.stripContent}
     >
-      <View {...ids.tabContainer} style={bar.bar}>
-        <View {...ids.tabContentContainer} role="tablist" style={bar.row}>
+      <Box {...ids.tabContainer} style={bar.bar}>
+        <Box {...ids.tabContentContainer} role="tablist" style={bar.row}>
           <Animated.View style={[bar.indicator, { left: place.x, width: place.y }]} />
           {tabs.map(tab => (
             <TouchableOpacity
@@ -85,8 +86,8 @@ export function PastReportsTabs({ tabs, selected, onChange }: PastReportsTabsPro
               </Text>
             </TouchableOpacity>
           ))}
-        </View>
-      </View>
+        </Box>
+      </Box>
     </ScrollView>
   );
 }

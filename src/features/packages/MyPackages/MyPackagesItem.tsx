@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 
@@ -14,7 +15,7 @@ export function MyPackagesItem({ item, onOperations }: { item: MyPackage; onOper
   const end = describeEnd(item.endDate);
 
   return (
-    <View {...MyPackagesIDs.card(item.id)} style={styles.card}>
+    <Box {...MyPackagesIDs.card(item.id)} style={styles.card}>
       <View style={styles.head}>
         <Text role="heading" font="SpaceGroteskSemiBold" variant="lg">
           {item.packageName}
@@ -45,6 +46,6 @@ export function MyPackagesItem({ item, onOperations }: { item: MyPackage; onOper
         kind="packageTransactions"
         onPress={onOperations}
       />
-    </View>
+    </Box>
   );
 }

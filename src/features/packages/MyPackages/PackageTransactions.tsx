@@ -1,7 +1,6 @@
-import { View } from 'react-native';
-
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { useSheet, type Sheet } from '@/components/BottomSheet/useSheet';
+import { Box } from '@/components/Box/Box';
 import { Icon } from '@/components/Icon/Icon';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { Text } from '@/components/Text/Text';
@@ -29,7 +28,7 @@ export function PackageTransactions({ sheet }: { sheet: Sheet<MyPackage> }) {
   return (
     <>
       <CommonBottomSheetModal {...IDs.sheet} sheet={sheet} snapPoints={['35%']} showCrossBackground>
-        <View {...IDs.sheetContent} style={styles.sheet}>
+        <Box {...IDs.sheetContent} style={styles.sheet}>
           <Text {...IDs.sheetTitle} role="heading" font="SpaceGroteskSemiBold" variant="xl" align="center">
             {t('mypackages.packageoperations.title')}
           </Text>
@@ -39,7 +38,7 @@ export function PackageTransactions({ sheet }: { sheet: Sheet<MyPackage> }) {
             </Text>
             <Icon name="arrowRight" size={24} />
           </TouchableOpacity>
-        </View>
+        </Box>
       </CommonBottomSheetModal>
       <NoticeSheet
         {...IDs.warningSheet}

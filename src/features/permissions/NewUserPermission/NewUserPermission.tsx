@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-
+import { Box } from '@/components/Box/Box';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Header } from '@/components/Header/Header';
 import { Tab } from '@/components/Tab/Tab';
@@ -26,16 +25,16 @@ export function NewUserPermission() {
     t('settings.reportsharingapprovals.definenewexception.confirmation.defaultperson');
 
   return (
-    <View style={styles.fill} {...IDs.container}>
+    <Box style={styles.fill} {...IDs.container}>
       <Header />
-      <View style={styles.tabs} {...IDs.tabContainer}>
+      <Box style={styles.tabs} {...IDs.tabContainer}>
         <Tab
           tabs={TABS}
           activeTab={TABS.findIndex(({ key }) => key === page.activeTab)}
           onChangeTab={index => page.changeTab(TABS[index]?.key ?? page.activeTab)}
           {...IDs.tabs}
         />
-      </View>
+      </Box>
       {/* Drawn anew for each tab: no value, no consent and no late reply passes from one to the other. */}
       <GranteeForm key={page.activeTab} page={page} />
 
@@ -48,6 +47,6 @@ export function NewUserPermission() {
         onConfirm={page.confirm}
         {...IDs.confirmation}
       />
-    </View>
+    </Box>
   );
 }

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
+import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Form } from '@/components/Form/Form';
@@ -63,9 +64,9 @@ function OwnRequest({ talepId, token, kalanSure, ...shown }: OwnRequestParams & 
           <View style={styles.body}>
             <ErrorLine {...IDs.errorMessage} />
             <TimeLeft minutes={page.minutes} ids={IDs} />
-            <View {...IDs.form}>
+            <Box {...IDs.form}>
               <Form methods={form} fields={fields} screen={SCREEN} />
-            </View>
+            </Box>
           </View>
           <ConfirmationModal
             sheet={page.confirmation}

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Header } from '@/components/Header/Header';
@@ -49,15 +50,15 @@ function Exceptions() {
   }
 
   return (
-    <View style={styles.fill} {...IDs.container}>
+    <Box style={styles.fill} {...IDs.container}>
       <Header />
-      <View style={styles.tabs} {...IDs.tabs}>
+      <Box style={styles.tabs} {...IDs.tabs}>
         <Tab
           tabs={tabs}
           activeTab={DIRECTIONS.indexOf(direction)}
           onChangeTab={index => show(DIRECTIONS[index] ?? direction)}
         />
-      </View>
+      </Box>
       <ScrollView key={direction} tabIndex={0} bounces={false} showsVerticalScrollIndicator={false} {...IDs.scroll}>
         <PageHeading
           title={t('settings.reportsharingapprovals.mydefinedexceptions.title')}
@@ -85,6 +86,6 @@ function Exceptions() {
         onConfirm={removal.removePermission}
         {...IDs.confirmation}
       />
-    </View>
+    </Box>
   );
 }

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
+import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Form } from '@/components/Form/Form';
@@ -31,14 +32,14 @@ export function AnswerPage(subject: AnswerSubject) {
     <ScreenWrapper ref={frame} screenName={SCREEN} stickyFooterComponent={<AnswerButtons answer={answer} />}>
       <View style={styles.body}>
         {answer.errorMessage !== '' && (
-          <View {...IDs.alertMessage}>
+          <Box {...IDs.alertMessage}>
             <AlertMessage visible text={answer.errorMessage} showCloseButton={false} />
-          </View>
+          </Box>
         )}
         <TimeLeft minutes={answer.minutes} ids={IDs} />
-        <View {...IDs.form}>
+        <Box {...IDs.form}>
           <Form methods={answer.form} fields={answer.fields} screen={SCREEN} />
-        </View>
+        </Box>
       </View>
 
       <ClarificationSheet

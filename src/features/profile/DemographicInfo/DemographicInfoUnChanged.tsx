@@ -1,7 +1,6 @@
-import { View } from 'react-native';
-
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import type { SheetControl } from '@/components/BottomSheet/useSheet';
+import { Box } from '@/components/Box/Box';
 import { fixedID } from '@/components/elementIds/elementIds';
 import { InfoBox } from '@/components/InfoBox/InfoBox';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -12,7 +11,7 @@ export function DemographicInfoUnChanged({ sheet }: { sheet: SheetControl }) {
 
   return (
     <CommonBottomSheetModal {...fixedID('demographic-info-false')} sheet={sheet} showCrossBackground>
-      <View {...fixedID('regular-report-not-exists_container')}>
+      <Box {...fixedID('regular-report-not-exists_container')}>
         <InfoBox
           iconName="warning"
           iconColor="orange"
@@ -23,7 +22,7 @@ export function DemographicInfoUnChanged({ sheet }: { sheet: SheetControl }) {
           onPress={sheet.close}
           ids={{ button: fixedID('packages-button') }}
         />
-      </View>
+      </Box>
     </CommonBottomSheetModal>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { Icon } from '@/components/Icon/Icon';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -42,7 +43,7 @@ function Entry({ item, isOpen, onPress }: { item: FaqItem; isOpen: boolean; onPr
   const styles = useThemedStyle(frequentlyAskedQuestionsStyle);
 
   return (
-    <View {...IDs.item(item.id)} style={styles.item}>
+    <Box {...IDs.item(item.id)} style={styles.item}>
       <TouchableOpacity {...IDs.question(item.id)} aria-expanded={isOpen} onPress={onPress} style={styles.question}>
         <Text font="DMSansMedium" variant="md" style={styles.fill}>
           {item.question}
@@ -54,6 +55,6 @@ function Entry({ item, isOpen, onPress }: { item: FaqItem; isOpen: boolean; onPr
           {item.answer}
         </Text>
       )}
-    </View>
+    </Box>
   );
 }

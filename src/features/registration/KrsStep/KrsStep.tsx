@@ -1,7 +1,6 @@
-import { View } from 'react-native';
-
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
+import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { RadioButtonGroup } from '@/components/RadioButtonGroup/RadioButtonGroup';
@@ -55,13 +54,13 @@ export function KrsStep({ transactionType, flow = transactionType, handleExtras 
     >
       <RadioButtonGroup methods={form} name="didUseCreditProduct" options={CHOICES} radioCard />
       {productFields && (
-        <View {...KrsStepIDs.form}>
+        <Box {...KrsStepIDs.form}>
           <Text role="heading" font="SpaceGroteskSemiBold" variant="md" style={styles.heading}>
             Kredili Ürün Bilgileri
           </Text>
           <ReadState read={banks} texts={{ refused: t('read.failed') }} compact />
           <Form methods={form} fields={productFields} screen={flow} />
-        </View>
+        </Box>
       )}
       <ErrorSheet sheet={infoSheet} buttonIds={KrsStepIDs.infoModal.button} {...KrsStepIDs.infoModal.container} />
       <PhoneUpdateSheet sheet={phoneSheet} message={t('common.updatephone.error.1')} snapPoints={['50%']} />
@@ -73,7 +72,7 @@ function Notices() {
   const styles = useThemedStyle(krsStepStyle);
   return (
     <>
-      <View {...KrsStepIDs.alertMessage}>
+      <Box {...KrsStepIDs.alertMessage}>
         <AlertMessage
           visible
           text="Herhangi bir kurumdan aldığınız ihtiyaç, konut, taşıt, alışveriş kredileri ile birlikte kredi kartı ve ek hesap limitleriniz kredili ürünlerinizi oluşturur."
@@ -81,7 +80,7 @@ function Notices() {
           containerStyle={styles.note}
           iconContainerStyle={styles.noteIcon}
         />
-      </View>
+      </Box>
       <ErrorLine {...KrsStepIDs.alertMessage} />
     </>
   );

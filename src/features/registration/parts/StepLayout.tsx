@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
+import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Explanation } from '@/components/Explanation/Explanation';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
@@ -27,10 +28,10 @@ export function StepLayout({ explanation, explanationIds, introIds, notice, foot
 
   return (
     <View style={styles.step}>
-      <View style={styles.intro} {...introIds}>
+      <Box style={styles.intro} {...introIds}>
         <Explanation {...explanationIds}>{explanation}</Explanation>
         {notice ?? <ErrorLine />}
-      </View>
+      </Box>
       {children}
       <PageFooter variant="inline">{footer}</PageFooter>
     </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { CardFigure } from '@/components/CardFigure/CardFigure';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
@@ -57,9 +58,9 @@ export function CashorNonCashLimitCard(props: CashorNonCashLimitCardProps) {
           {totalDebt}
         </Text>
       </View>
-      <View {...ElementIDs.container(screen, `${accessibilityLabel}_progress_bar`)}>
+      <Box {...ElementIDs.container(screen, `${accessibilityLabel}_progress_bar`)}>
         <ProgressBar progress={progressValue} />
-      </View>
+      </Box>
     </Picture>
   );
 }

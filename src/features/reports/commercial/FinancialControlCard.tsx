@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
@@ -61,7 +62,7 @@ function Tile({ tile: { title, value, isClickable, onPress }, target, isWide }: 
     </View>
   );
 
-  if (!isClickable) return <View {...frame}>{figure}</View>;
+  if (!isClickable) return <Box {...frame}>{figure}</Box>;
   if (target === 'tile') {
     return (
       <TouchableOpacity onPress={press} {...frame}>
@@ -71,14 +72,14 @@ function Tile({ tile: { title, value, isClickable, onPress }, target, isWide }: 
     );
   }
   return (
-    <View {...frame}>
+    <Box {...frame}>
       {figure}
       <TouchableOpacity aria-label={title} hitSlop={6} onPress={press} style={styles.button}>
         <IconDisc size={32}>
           <Icon name="upRight" size={20} tintColor="secondaryText" />
         </IconDisc>
       </TouchableOpacity>
-    </View>
+    </Box>
   );
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { RemoteSvg } from '@/components/RemoteSvg/RemoteSvg';
@@ -25,9 +26,9 @@ export function InfoRowCard({ title, iconName, value, id }: InfoRowCardProps) {
 
   return (
     <View style={styles.row}>
-      <View {...ElementIDs.icon(screen, `icon${suffix}`)}>
+      <Box {...ElementIDs.icon(screen, `icon${suffix}`)}>
         <RemoteSvg uri={iconName} />
-      </View>
+      </Box>
       <Text font="DMSansMedium" variant="xs" style={styles.title} {...ElementIDs.text(screen, `title${suffix}`)}>
         {title}
       </Text>

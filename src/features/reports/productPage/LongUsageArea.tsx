@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
@@ -23,7 +24,7 @@ export function LongUsageArea({ data }: { data: readonly UsageItem[] }) {
   useBlur(sheet.close);
 
   return (
-    <View style={styles.list} {...ElementIDs.list(screen, 'longUsageAreaList')}>
+    <Box style={styles.list} {...ElementIDs.list(screen, 'longUsageAreaList')}>
       {data.map((item, index) => (
         <TouchableOpacity
           key={item.title}
@@ -50,7 +51,7 @@ export function LongUsageArea({ data }: { data: readonly UsageItem[] }) {
         }}
         {...ElementIDs.modal(screen, 'usage_container')}
       />
-    </View>
+    </Box>
   );
 }
 

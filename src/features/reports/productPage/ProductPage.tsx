@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { Button, type ButtonProps } from '@/components/Button/Button';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
@@ -33,12 +34,12 @@ export function ProductPage({ screenName, introduction, button, ids, children }:
         </PageFooter>
       }
     >
-      <View style={styles.page} {...ids?.page}>
+      <Box style={styles.page} {...ids?.page}>
         <Text variant="md" style={styles.introduction} {...ids?.introduction}>
           {introduction}
         </Text>
         {children}
-      </View>
+      </Box>
     </ScreenWrapper>
   );
 }

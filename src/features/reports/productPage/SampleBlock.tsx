@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Picture } from '@/components/Picture/Picture';
 import { Text } from '@/components/Text/Text';
@@ -33,9 +34,9 @@ export function SampleBlock({ title, description, isPlain, ids, children }: Samp
   );
 
   return isPlain ? (
-    <View style={styles.block} {...ids?.block}>
+    <Box style={styles.block} {...ids?.block}>
       {content}
-    </View>
+    </Box>
   ) : (
     <Picture name="bottomBlueCardMask_2" style={styles.block} {...ids?.block}>
       {content}

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Icon } from '@/components/Icon/Icon';
 import type { Notice } from '@/components/NoticeSheet/NoticeSheet';
@@ -28,11 +29,11 @@ export function UsageAreas({ title, areas, ids }: UsageAreasProps) {
   useBlur(sheet.close);
 
   return (
-    <View {...ids.area}>
+    <Box {...ids.area}>
       <Text role="heading" font="SpaceGroteskSemiBold" variant="lg" {...ids.title}>
         {title}
       </Text>
-      <View style={styles.tiles} {...ids.list}>
+      <Box style={styles.tiles} {...ids.list}>
         {areas.map((area, index) => (
           <TouchableOpacity
             key={index}
@@ -46,10 +47,10 @@ export function UsageAreas({ title, areas, ids }: UsageAreasProps) {
             </Text>
           </TouchableOpacity>
         ))}
-      </View>
+      </Box>
 
       <ReportUsageModal sheet={sheet} ids={ids.notice} {...ids.sheet} />
-    </View>
+    </Box>
   );
 }
 

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-
+import { Box } from '@/components/Box/Box';
 import type { CalculateInputProps } from '@/components/Form/FormField';
 import { FormErrorMessage } from '@/components/FormErrorMessage/FormErrorMessage';
 
@@ -13,9 +12,9 @@ export function CalculateInput(props: CalculateInputProps) {
   const ids = useCalculateInputIds(name);
 
   return (
-    <View {...ids.container}>
+    <Box {...ids.container}>
       {name === 'loanTerm' ? <TermField {...props} /> : <FigureField {...props} />}
       <FormErrorMessage message={errorMessage} uniqueId={name} />
-    </View>
+    </Box>
   );
 }

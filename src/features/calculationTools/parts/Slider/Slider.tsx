@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { View } from 'react-native';
 
+import { AnimatedBox, Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { onSliderKey } from '@/platform/deskInput/deskInput';
@@ -35,22 +36,22 @@ export function Slider({ max, label, onValueChange }: SliderProps) {
   useEffect(() => onSliderKey(thumb.current, count => followKey(count)), []);
 
   return (
-    <View
+    <Box
       {...idOf('sliderContainer')}
       style={styles.track}
       onLayout={event => setTrackWidth(event.nativeEvent.layout.width)}
     >
       <View style={styles.bar} />
       {steps.map((months, index) => (
-        <View
+        <Box
           key={months}
           {...idOf(String(index))}
           style={[styles.stop, { left: `${(100 * index) / Math.max(steps.length - 1, 1)}%` }]}
         >
-          <View {...idOf(`tick_${index}`)} style={styles.tick} />
-        </View>
+          <Box {...idOf(`tick_${index}`)} style={styles.tick} />
+        </Box>
       ))}
-      <Animated.View
+      <AnimatedBox
         {...dragHandlers}
         ref={thumb}
         testID={THUMB.testID}
@@ -67,7 +68,7 @@ export function Slider({ max, label, onValueChange }: SliderProps) {
         style={[styles.thumb, { transform: [{ translateX: offset }] }]}
       >
         <View style={styles.knob} />
-      </Animated.View>
-    </View>
+      </AnimatedBox>
+    </Box>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import type { ResponsiveHelpers } from '@/components/theme/responsiveHelpers';
@@ -19,11 +20,11 @@ export function IndexLegend({ rowIds, ...ids }: IndexLegendProps) {
   const { t, c } = useAppTranslation();
 
   return (
-    <View style={styles.legend} {...ids}>
+    <Box style={styles.legend} {...ids}>
       {CHECK_REPORT_DATA.cardExplanation.map(({ key, backgroundColor }, index) => {
         const { row, title, description } = rowIds(index, key);
         return (
-          <View key={key} style={styles.row} {...row}>
+          <Box key={key} style={styles.row} {...row}>
             <View style={[styles.mark, { backgroundColor }]} />
             <View style={styles.texts}>
               <Text font="DMSansMedium" {...title}>
@@ -33,10 +34,10 @@ export function IndexLegend({ rowIds, ...ids }: IndexLegendProps) {
                 {c(key).desc}
               </Text>
             </View>
-          </View>
+          </Box>
         );
       })}
-    </View>
+    </Box>
   );
 }
 

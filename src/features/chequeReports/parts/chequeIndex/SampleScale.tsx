@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { ScaleCard } from '@/features/creditScore/parts/ScaleCard';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -16,7 +17,7 @@ export function SampleScale({ ids }: { ids: ProductPageIds }) {
 
   return (
     <View>
-      <View {...ids.gradientCard}>
+      <Box {...ids.gradientCard}>
         <ScaleCard
           max={MAX_CHEQUE_INDEX}
           dividerCount={3}
@@ -31,7 +32,7 @@ export function SampleScale({ ids }: { ids: ProductPageIds }) {
             {t(TITLE)}
           </Heading>
         </ScaleCard>
-      </View>
+      </Box>
       <IndexLegend rowIds={ids.legendItem} {...ids.legend} />
     </View>
   );

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { CardFigure } from '@/components/CardFigure/CardFigure';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
@@ -65,9 +66,9 @@ export function FinancialCompassSlider(props: FinancialCompassSliderProps) {
           {...listIds}
         />
       ) : (
-        <View style={styles.column} {...listIds}>
+        <Box style={styles.column} {...listIds}>
           {items.map(cardOf)}
-        </View>
+        </Box>
       )}
       {props.missing && <ReadState read={props.missing} compact />}
     </View>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
@@ -38,7 +39,7 @@ export function PackageCard(props: PackageCardProps) {
 
   return (
     <TouchableOpacity accessible={false} activeOpacity={0.8} disabled={disabled} onPress={onPress} style={styles.frame}>
-      <View style={styles.columns} {...ids.card}>
+      <Box style={styles.columns} {...ids.card}>
         <View style={styles.content}>
           <Text font="SpaceGroteskSemiBold" variant="md" style={styles.title} {...ids.text('title')}>
             {title}
@@ -69,7 +70,7 @@ export function PackageCard(props: PackageCardProps) {
           />
         </View>
         <PriceColumn {...prices} isGroup={isGroup} ids={ids} />
-      </View>
+      </Box>
     </TouchableOpacity>
   );
 }

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-
+import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -33,7 +32,7 @@ export function GroupCardProducts({ products, ids }: GroupCardProductsProps) {
   return (
     <>
       {paid.map(({ urunGosterimAdi, urunAdetSure, urunTipi, urunSurePeriyod }, index) => (
-        <View key={index} style={styles.product} {...ids('container', `productRow${index}`)}>
+        <Box key={index} style={styles.product} {...ids('container', `productRow${index}`)}>
           <Text
             variant="xs"
             color="body500"
@@ -52,7 +51,7 @@ export function GroupCardProducts({ products, ids }: GroupCardProductsProps) {
           >
             {`${urunAdetSure} ${getUrunTipiText(urunTipi, urunSurePeriyod)}`}
           </Text>
-        </View>
+        </Box>
       ))}
       {gifts.length > 0 && (
         <Text font="DMSansMedium" variant="xs" numberOfLines={3}>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { RadioButton } from '@/components/RadioButton/RadioButton';
@@ -47,11 +48,11 @@ export function PackageGroupCard(props: PackageGroupCardProps) {
       onPress={props.onPress}
       style={[styles.card, isSelected && styles.selected]}
     >
-      <View style={styles.head} {...ids('container', 'cardContent')}>
-        <View style={isAuthenticated && styles.mark} {...ids('container', 'radioContainer')}>
+      <Box style={styles.head} {...ids('container', 'cardContent')}>
+        <Box style={isAuthenticated && styles.mark} {...ids('container', 'radioContainer')}>
           {isAuthenticated && <RadioButton selected={isSelected} {...ids('radioButton', 'radioButton')} />}
-        </View>
-        <View style={styles.info} {...ids('container', 'packageInfo')}>
+        </Box>
+        <Box style={styles.info} {...ids('container', 'packageInfo')}>
           <Text
             font="DMSansBold"
             numberOfLines={3}
@@ -65,16 +66,16 @@ export function PackageGroupCard(props: PackageGroupCardProps) {
           <Text variant="xs" color="body500" {...ids('text', 'unitPrice')}>
             {unitPrice ? `${t('packages.unitprice')} ${unitPrice}` : description}
           </Text>
-        </View>
-        <View style={styles.prices} {...ids('container', 'priceSection')}>
+        </Box>
+        <Box style={styles.prices} {...ids('container', 'priceSection')}>
           <Text font="SpaceGroteskBold" variant="lg" color="accentText" {...ids('text', 'price')}>
             {price}
           </Text>
           <Text variant="xs" color="body500" {...ids('text', 'duration')}>
             {duration}
           </Text>
-        </View>
-      </View>
+        </Box>
+      </Box>
       {productList.length > 0 && (
         <View style={[styles.products, isAuthenticated && styles.besideMark]}>
           <GroupCardProducts products={productList} ids={ids} />

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-
+import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon, type IconName } from '@/components/Icon/Icon';
@@ -36,17 +35,17 @@ export function ProductCard({ id, title, subtitle, free, uniqueId, elementKey }:
 
   return (
     <Picture name="packageDetailBackground" style={styles.frame} {...box('imageBackground')}>
-      <View style={styles.inside} {...box('mainContainer')}>
-        <View style={styles.row} {...box('mainRow')}>
+      <Box style={styles.inside} {...box('mainContainer')}>
+        <Box style={styles.row} {...box('mainRow')}>
           <Icon name={ICONS[id] ?? 'documentFinanceBlack'} size={40} {...box('productIcon')} />
-          <View style={styles.content} {...box('contentColumn')}>
-            <View style={styles.titleRow} {...box('titleRow')}>
+          <Box style={styles.content} {...box('contentColumn')}>
+            <Box style={styles.titleRow} {...box('titleRow')}>
               <Text variant="xs" style={styles.title} {...text('titleText')}>
                 {title}
               </Text>
               {free && <FreeProductCard />}
-            </View>
-            <View style={styles.gap} {...box('gap')} />
+            </Box>
+            <Box style={styles.gap} {...box('gap')} />
             <Text
               font="DMSansMedium"
               variant="md"
@@ -56,9 +55,9 @@ export function ProductCard({ id, title, subtitle, free, uniqueId, elementKey }:
             >
               {subtitle}
             </Text>
-          </View>
-        </View>
-      </View>
+          </Box>
+        </Box>
+      </Box>
     </Picture>
   );
 }
