@@ -8,36 +8,32 @@ export interface ElementIdProps {
   accessibilityLabel: string | undefined;
 }
 
-const KINDS = [
-  'text',
-  'input',
-  'btn',
-  'switch',
-  'select',
-  'modal',
-  'list',
-  'card',
-  'radio',
-  'checkbox',
-  'tab',
-  'container',
-  'icon',
-] as const;
-type ElementKind = (typeof KINDS)[number];
-
-const KIND_IN_IDENTIFIER = new RegExp(`_(${KINDS.join('|')})_`);
+type ElementKind =
+  | 'text'
+  | 'input'
+  | 'btn'
+  | 'switch'
+  | 'select'
+  | 'modal'
+  | 'list'
+  | 'card'
+  | 'radio'
+  | 'checkbox'
+  | 'tab'
+  | 'container'
+  | 'icon';
 
 export const toSnakeCase = (text: string) => text.replace(/[A-Z]/g, '_$&').replace(/^_/, '').toLowerCase();
 
 /** An identifier that follows no pattern. */
 export const fixedID = (id: string) => ({ testID: id, accessibilityLabel: labelOfIdentifier(id) });
 
-/**
- * Such a label says nothing to a member: the element's words must follow it as its value. A few elements have a
- * `testID` of their own beside it.
- */
-export const isLabelledByIdentifier = ({ testID, accessibilityLabel }: Partial<ElementIdProps>) =>
-  accessibilityLabel ? accessibilityLabel === testID || KIND_IN_IDENTIFIER.test(accessibilityLabel) : false;
+/** A few elements have one identifier as their label and another as their `testID`. */
+const JOINED_BY_UNDERSCORES = /^\w+_\w+$/;
+
+/** Such a label says nothing to a member: the element's words must follow it as its value. */
+export const isLabelledByIdentifier = ({ testID, accessibilityLabel = '' }: Partial<ElementIdProps>) =>
+  Boolean(testID) && (accessibilityLabel === testID || JOINED_BY_UNDERSCORES.test(accessibilityLabel));
 
 /** Android would stop at a box or an icon only to read its identifier. What lies inside is still read. */
 export const unspokenIdentifier = (box: Partial<ElementIdProps> & { accessible?: boolean }): ViewProps =>

@@ -4,6 +4,7 @@ import { AnimatedBox } from '@/components/Box/Box';
 import { Icon } from '@/components/Icon/Icon';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { spokenValue } from '@/platform/screenReader/screenReader';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { CaptchaComponentIDs } from './CaptchaComponentIDs';
@@ -17,6 +18,7 @@ interface PuzzleProps {
   onRelease: (offset: number, milliseconds: number) => unknown;
 }
 
+const THUMB = CaptchaComponentIDs.thumb;
 const RESULT_TEXTS = { solved: 'common.captchadirect.button', missed: 'common.captchagain.button' };
 
 export function Puzzle({ fields, status, onRelease }: PuzzleProps) {
@@ -56,7 +58,9 @@ export function Puzzle({ fields, status, onRelease }: PuzzleProps) {
           style={[styles.thumb, moved]}
           {...dragProps}
           {...keyProps}
-          {...CaptchaComponentIDs.thumb}
+          testID={THUMB.testID}
+          accessibilityLabel={THUMB.accessibilityLabel ?? t('common.captcha.explanation')}
+          {...spokenValue(t('common.captcha.explanation'))}
         >
           <Icon name="arrowRight" size={22} tintColor="secondaryText" />
         </AnimatedBox>
