@@ -16,7 +16,7 @@ import { firstRouteOf } from './firstRouteOf';
 import { UnauthorizedAccessModal } from './guard/UnauthorizedAccessModal';
 import { receiveLink } from './links/linking';
 import { resumedAddress } from './links/resumedAddress';
-import { navigate, navigationRef, rootRouteOf } from './navigationService';
+import { navigateTo, navigationRef, rootRouteOf } from './navigationService';
 import { RootStack } from './RootStack';
 import type { Destination } from './routeParams';
 import { prefetchLikelyScreens } from './RouteScreen/screenFiles';
@@ -63,7 +63,7 @@ function useLinks() {
       if (!linked) return;
       // Sheets are drawn over all routes, and would cover the linked page.
       sheetHostRef.current?.dismissClosable();
-      navigate(linked.name, linked.params);
+      navigateTo(linked);
     });
   }, [store]);
 

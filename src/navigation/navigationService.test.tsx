@@ -14,6 +14,7 @@ import {
   handleNotificationNavigation,
   navigate,
   navigateAfterLogin,
+  navigateTo,
   pop,
   popToTop,
   push,
@@ -22,7 +23,6 @@ import {
   resetStackWithTab,
   resetToTabs,
 } from './navigationService';
-import type { Destination } from './routeParams';
 import type { ScreenName } from './screenNames';
 
 jest.mock('./routes', () => require('@test/plainRoutes'));
@@ -32,7 +32,7 @@ const openAboveTabs = (...names: ScreenName[]) =>
   move(() =>
     resetStackWithTab(
       'Dashboard',
-      names.map(name => ({ name }) as Destination),
+      names.map(name => ({ name })),
     ),
   );
 
@@ -125,4 +125,20 @@ it.each([
 
   expect(getCurrentScreen()).toBe(shown);
   expect(store.getState().redirectScreen).toEqual(remembered);
+});
+
+// The type check fails when one of these compiles.
+it('takes no wrong parameters', () => {
+  const any = 'Login' as ScreenName;
+  const report = 'RiskReportDetail' as 'RiskReportDetail' | 'CreditScoreDetail';
+  // @ts-expect-error Another screen's.
+  navigate('Login', { referenceNo: '1' });
+  // @ts-expect-error Not every screen takes it.
+  push(any, { referenceNo: '1' });
+  // @ts-expect-error Only one of the two takes it.
+  navigate(report, { referenceNo: '1', routeAuthKey: 'diger' });
+  // @ts-expect-error Another screen's.
+  navigateTo({ name: 'Login', params: { referenceNo: '1' } });
+  // @ts-expect-error Not every screen takes it.
+  navigateTo({ name: any, params: { referenceNo: '1' } });
 });

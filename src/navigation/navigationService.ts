@@ -12,7 +12,7 @@ import { setResetAgreementInfo } from '@/store/paymentActions';
 import { setRedirectScreen, type Redirect } from '@/store/redirectScreenSection';
 import type { RootState } from '@/store/sections';
 
-import type { Destination, RouteParams } from './routeParams';
+import type { Destination, ParamsFor } from './routeParams';
 import { isTabName, type ScreenName, ScreenNames, type TabName } from './screenNames';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -29,8 +29,14 @@ function move(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 }
 
+/** Behind the moves' own signatures, where a name and its parameters have been held against each other. */
+interface CheckedRoute {
+  name: ScreenName;
+  params?: object;
+}
+
 /** A tab is opened through the tab bar's route. */
-export function rootRouteOf(route: Destination): Destination {
+export function rootRouteOf(route: CheckedRoute): CheckedRoute {
   return isTabName(route.name) ? { name: ScreenNames.BottomNavigation, params: { screen: route.name } } : route;
 }
 
@@ -45,18 +51,27 @@ export function getCurrentScreen(): string | null {
 }
 
 /** Opens a screen, or returns to it when it is already open. */
-export function navigate<Name extends ScreenName>(name: Name, params?: RouteParams[Name]) {
+export function navigate<Name extends ScreenName>(name: Name, params?: ParamsFor<Name>) {
+  open({ name, params });
+}
+
+/** The same for a route that was chosen elsewhere, together with its parameters. */
+export function navigateTo<Name extends ScreenName>(destination: Destination<Name>) {
+  open(destination);
+}
+
+function open(destination: CheckedRoute) {
   if (!navigationRef.isReady()) return;
-  const route = rootRouteOf({ name, params } as Destination);
+  const route = rootRouteOf(destination);
   move(CommonActions.navigate(route.name, route.params, { pop: true }));
   store?.dispatch(clearError());
 }
 
-export function push<Name extends ScreenName>(name: Name, params?: RouteParams[Name]) {
+export function push<Name extends ScreenName>(name: Name, params?: ParamsFor<Name>) {
   move(StackActions.push(name, params));
 }
 
-export function replace<Name extends ScreenName>(name: Name, params?: RouteParams[Name]) {
+export function replace<Name extends ScreenName>(name: Name, params?: ParamsFor<Name>) {
   move(StackActions.replace(name, params));
 }
 
@@ -73,8 +88,12 @@ export function popToTop() {
   move(StackActions.popToTop());
 }
 
-export function reset<Name extends ScreenName>(name: Name, params?: RouteParams[Name]) {
-  move(CommonActions.reset({ index: 0, routes: [rootRouteOf({ name, params } as Destination)] }));
+export function reset<Name extends ScreenName>(name: Name, params?: ParamsFor<Name>) {
+  resetTo<Name>({ name, params });
+}
+
+export function resetTo<Name extends ScreenName>(destination: Destination<Name>) {
+  move(CommonActions.reset({ index: 0, routes: [rootRouteOf(destination)] }));
 }
 
 export function resetToStack(routes: Destination[]) {
@@ -97,7 +116,7 @@ export function navigateAfterLogin() {
 }
 
 /** Opens a screen for a member. A guest logs in first; the dashboard then opens the remembered screen. */
-export function handleIsAuthNavigation<Name extends ScreenName>(name: Name, params?: RouteParams[Name]) {
+export function handleIsAuthNavigation<Name extends ScreenName>(name: Name, params?: ParamsFor<Name>) {
   if (!navigationRef.isReady()) return;
   if (store?.getState().auth.isAuthenticated) return navigate(name, params);
   store?.dispatch(setRedirectScreen({ redirectScreenName: name, params: { ...params } } as Redirect));
@@ -106,9 +125,9 @@ export function handleIsAuthNavigation<Name extends ScreenName>(name: Name, para
 
 export function handleNotificationNavigation<Name extends ScreenName>(target: {
   screen?: Name;
-  params?: RouteParams[Name];
+  params?: ParamsFor<Name>;
 }) {
-  if (target.screen) navigate<ScreenName>(target.screen, target.params ?? {});
+  if (target.screen) open({ name: target.screen, params: target.params ?? {} });
 }
 
 /** Leaves the shown screen without asking its Back rule: for the rule itself, and for a screen whose work is done. */

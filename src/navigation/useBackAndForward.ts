@@ -7,7 +7,7 @@ import { useAppStore } from '@/store/hooks';
 import type { RootState } from '@/store/sections';
 
 import { addressOf } from './links/addressOf';
-import { goBack, navigate, navigationRef } from './navigationService';
+import { goBack, navigateTo, navigationRef } from './navigationService';
 import type { Destination } from './routeParams';
 import { routes } from './routes';
 import { type ScreenName, ScreenNames } from './screenNames';
@@ -41,7 +41,7 @@ function mayReopen({ name }: Destination, { auth }: RootState) {
 }
 
 /** A step's parameters may hold a card, which must not outlive its page. */
-const asLeft = (page: Destination) => (isStep(page.name) ? ({ name: page.name } as Destination) : page);
+const asLeft = (page: Destination): Destination => (isStep(page.name) ? { name: page.name } : page);
 
 /**
  * Leads the system's Back through the shown screen's rule, and keeps the browser's history in step with the
@@ -64,7 +64,7 @@ export function useBackAndForward(isLinked: boolean) {
     const stopFollowing = pageHistory.follow(depth => {
       for (const page of visited.current.slice(currentTrail().length, depth + 1)) {
         if (!mayReopen(page, store.getState())) return;
-        navigate(page.name, page.params);
+        navigateTo(page);
       }
     });
     return () => {

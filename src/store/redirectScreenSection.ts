@@ -4,9 +4,9 @@ import type { RouteParams } from '@/navigation/routeParams';
 import type { ScreenName } from '@/navigation/screenNames';
 
 /** The screen that a guest asked for, opened after the login. "Login" means that none is waiting. */
-export type Redirect = {
-  [Name in ScreenName]: { redirectScreenName: Name; params?: RouteParams[Name] };
-}[ScreenName];
+export type Redirect<Name extends ScreenName = ScreenName> = {
+  [Each in Name]: { redirectScreenName: Each; params?: RouteParams[Each] };
+}[Name];
 
 const initialState = { redirectScreenName: 'Login' } as Redirect;
 

@@ -6,9 +6,8 @@ import { setAuthenticated, setRoleId } from '@/store/authSection';
 import { setRolePageMapping } from '@/store/rolePageMappingSection';
 import { move, openLink, openRoutes, renderNavigator } from '@test/renderNavigator';
 
-import { getCurrentScreen, navigate } from '../navigationService';
+import { getCurrentScreen, navigate, navigationRef } from '../navigationService';
 import { CommercialRoleId, ROLE_PAGE_MAPPING_FALLBACK } from '../roles';
-import type { ScreenName } from '../screenNames';
 
 jest.mock('../routes', () => require('@test/plainRoutes'));
 
@@ -17,7 +16,7 @@ const renderForRole = (roleId: number) =>
     actions: [setRolePageMapping(ROLE_PAGE_MAPPING_FALLBACK), setRoleId(roleId), setAuthenticated(true)],
   });
 
-it.each<[number, ScreenName, object, 'opens' | 'is denied']>([
+it.each<[number, string, object, 'opens' | 'is denied']>([
   [5, 'UserPermissions', {}, 'opens'],
   [3, 'UserPermissions', {}, 'is denied'],
   [3, 'NewUserPermission', {}, 'is denied'],
@@ -36,7 +35,7 @@ it.each<[number, ScreenName, object, 'opens' | 'is denied']>([
 ])('for role %i, %s with %j %s', async (roleId, name, params, outcome) => {
   const { store } = await renderForRole(roleId);
   await move(() => navigate('HelpContactUs'));
-  await move(() => navigate(name, params));
+  await move(() => navigationRef.navigate(name, params));
 
   expect(getCurrentScreen()).toBe(outcome === 'opens' ? name : 'HelpContactUs');
   expect(store.getState().unauthorizedAccess.showBottomSheet).toBe(outcome === 'is denied');

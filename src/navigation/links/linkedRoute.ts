@@ -11,6 +11,5 @@ export function linkedRoute(name: ScreenName, query: Record<string, unknown>, of
     const isAllowed = typeof value === 'string' && value !== '' && (values === 'anyText' || values?.includes(value));
     return isAllowed ? [[param, value] as const] : [];
   });
-  const entries = [...ofQuery, ...ofPath];
-  return { name, params: entries.length > 0 ? Object.fromEntries(entries) : undefined } as Destination;
+  return { name, params: Object.fromEntries([...ofQuery, ...ofPath]) } as Destination;
 }

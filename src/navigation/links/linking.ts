@@ -35,7 +35,9 @@ function firstStepToLogin({ notificationStepCompleted, completed }: RootState['o
 function resolvePath({ path, params }: Link): Destination | undefined {
   for (const [pattern, name] of Object.entries(LINKING_SCREENS)) {
     const pathParams = match(segmentsOf(pattern), segmentsOf(path));
-    if (pathParams) return linkedRoute(name, params, pathParams);
+    if (!pathParams) continue;
+    const route = linkedRoute(name, params, pathParams);
+    return Object.keys(route.params ?? {}).length > 0 ? route : { name };
   }
   return undefined;
 }

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { clearDeepLink } from '@/store/deepLinkSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { getCurrentScreen, reset, resetStackWithTab } from '../navigationService';
+import { getCurrentScreen, resetStackWithTab, resetTo } from '../navigationService';
 import { ScreenNames } from '../screenNames';
 import { linkedRoute } from './linkedRoute';
 import { PATH_TO_SCREEN } from './linkTables';
@@ -43,7 +43,6 @@ function replay(path: string, query: Record<string, unknown>) {
   const name = screenOf(path);
   if (!name) return false;
   const referenceNo = name === ScreenNames.RiskReportDetail && second && decode(second);
-  const { params } = linkedRoute(name, query, referenceNo ? [['referenceNo', referenceNo]] : []);
-  reset(name, { ...params });
+  resetTo(linkedRoute(name, query, referenceNo ? [['referenceNo', referenceNo]] : []));
   return true;
 }

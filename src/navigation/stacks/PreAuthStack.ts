@@ -21,7 +21,7 @@ export const PreAuthStack = {
   UserIdentityStep: {
     framed,
     when: 'guest',
-    linkParams: { loginType: 'anyText' },
+    linkParams: { loginType: ['individual', 'commercial'] },
     load: async () => (await import('@/features/recovery/UserIdentityStep/UserIdentityStep')).UserIdentityStep,
   },
 

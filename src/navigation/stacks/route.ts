@@ -6,9 +6,14 @@ import type { ScreenName } from '../screenNames';
 /** Wording must never be "anyText", nor a parameter of the page key: a made-up key is on no role's deny list. */
 export type LinkValues = 'anyText' | readonly string[];
 
+/** Lets in only what the screen has declared that it takes. */
+type LinkParams<Params> = {
+  [Param in keyof Params]?: string extends Params[Param] ? LinkValues : readonly Extract<Params[Param], string>[];
+};
+
 interface Route<Name extends ScreenName> {
   /** What a link's query may pass, always as text. All else is dropped, but for a parameter in the link's path. */
-  linkParams?: { [Param in keyof NonNullable<RouteParams[Name]>]?: LinkValues };
+  linkParams?: LinkParams<NonNullable<RouteParams[Name]>>;
   /** Stands over the failure to load a screen that has no header title. */
   title?: string;
   /** The navigator draws the screen frame around the screen; otherwise the screen draws its own. */

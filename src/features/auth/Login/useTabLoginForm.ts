@@ -1,7 +1,8 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFieldChange } from '@/components/Form/useFieldChange';
 import { useFormHandler } from '@/components/Form/useFormHandler';
-import { navigate } from '@/navigation/navigationService';
+import { navigateTo } from '@/navigation/navigationService';
+import type { Destination } from '@/navigation/routeParams';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
 import { LoginType, setCaptchaBusinessLogicFlag, setMemberType } from '@/store/authSection';
 import { useAppDispatch } from '@/store/hooks';
@@ -35,10 +36,10 @@ export function useTabLoginForm(loginType: LoginType) {
     if (tckn.length === TCKN_LENGTH) void form.trigger('tckn');
   });
 
-  function navigateToScreen(key: keyof typeof SCREEN_ROUTES, params?: object) {
+  function leaveFor(destination: Destination) {
     resetPassword();
     dispatch(setCaptchaBusinessLogicFlag(false));
-    navigate(SCREEN_ROUTES[key], params);
+    navigateTo(destination);
   }
 
   return {
@@ -49,14 +50,14 @@ export function useTabLoginForm(loginType: LoginType) {
     refreshCaptcha: () => login.fetchCaptcha(form.getValues('tckn') ?? ''),
     register() {
       EventHelpers.loginToRegisterEvent();
-      navigateToScreen(registerKey);
+      leaveFor({ name: SCREEN_ROUTES[registerKey] });
     },
     recoverPassword() {
       EventHelpers.loginRenewPasswordButton(getCustomerTypeLabel(loginType));
       form.clearErrors();
       // The way back to this screen then finds the commercial tab again.
       if (isCommercial) dispatch(setMemberType(loginType));
-      navigateToScreen('FORGOT_PASSWORD', isCommercial ? { loginType } : undefined);
+      leaveFor({ name: SCREEN_ROUTES.FORGOT_PASSWORD, params: isCommercial ? { loginType } : undefined });
     },
   };
 }

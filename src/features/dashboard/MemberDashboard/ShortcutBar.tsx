@@ -6,7 +6,7 @@ import { Picture } from '@/components/Picture/Picture';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
-import { navigate } from '@/navigation/navigationService';
+import { navigateTo } from '@/navigation/navigationService';
 
 import type { PurchaseSheetKey, ShortcutItem } from '../constants/shortcuts';
 import { shortcutBarStyle } from './shortcutBarStyle';
@@ -20,7 +20,7 @@ interface ShortcutBarProps {
 
 function follow({ modalKey, route, isHandlePress }: ShortcutItem, modalRefs: PurchaseSheetRefs, onPress?: () => void) {
   if (modalKey) return modalRefs[modalKey].open();
-  if (route) navigate(route.name, route.params);
+  if (route) navigateTo(route);
   if (isHandlePress) onPress?.();
 }
 

@@ -3,7 +3,7 @@ import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Strip } from '@/components/Strip/Strip';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { navigate } from '@/navigation/navigationService';
+import { navigate, navigateTo } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { getOrderedItems, type OrderedItem } from '@/services/content/getOrderedItems';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -28,7 +28,7 @@ export function CommercialSolutionCards({ isHorizontal = false }: { isHorizontal
 
   function open({ key }: OrderedItem) {
     const target = solutionTargetOf(key, store.getState());
-    if (target) navigate(target.name, target.params);
+    if (target) navigateTo(target);
   }
 
   const card = (item: OrderedItem, index: number) => (

@@ -6,8 +6,7 @@ import { HISTORY_DAY, type HistoryRow } from '@/features/reports/history/history
 import { clearReportHistoryFilterState } from '@/features/reports/history/reportHistoryFilterSection';
 import { reportHistorySource } from '@/features/reports/history/reportHistorySource';
 import { useFinancialFitHistory } from '@/features/reports/history/useFinancialFitHistory';
-import { navigate } from '@/navigation/navigationService';
-import type { Destination } from '@/navigation/routeParams';
+import { navigateTo } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { dayjs } from '@/services/calendar';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -16,8 +15,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import type { PastReportsParams } from '../operationsRoutes';
 import { FINANCIAL_FIT, PRODUCT_TABS, type ProductTab } from './productTabs';
-
-const open = ({ name, params }: Destination) => navigate(name, params);
 
 export function usePastReports(params?: PastReportsParams) {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
@@ -36,8 +33,8 @@ export function usePastReports(params?: PastReportsParams) {
     tab,
     selectTab,
     history: isFinancialFit ? financialFits : reports,
-    openReport: (row: HistoryRow) => open(tab.reportOf(row)),
-    startNewReport: () => open(isAuthenticated ? tab.productPage(isCommercial) : { name: ScreenNames.Login }),
+    openReport: (row: HistoryRow) => navigateTo(tab.reportOf(row)),
+    startNewReport: () => navigateTo(isAuthenticated ? tab.productPage(isCommercial) : { name: ScreenNames.Login }),
   };
 }
 

@@ -1,7 +1,7 @@
 import type { ScreenVariant } from '@/features/reports/products';
-import { reset, resetStackWithTab } from '@/navigation/navigationService';
-import type { Destination } from '@/navigation/routeParams';
-import { ScreenNames, type ScreenName } from '@/navigation/screenNames';
+import { reset, resetStackWithTab, resetTo } from '@/navigation/navigationService';
+import type { Destination, ParamsFor } from '@/navigation/routeParams';
+import { ScreenNames } from '@/navigation/screenNames';
 import { clearError } from '@/store/errorSection';
 import type { AppStore } from '@/store/store';
 
@@ -53,7 +53,10 @@ const viewReport = (label: string, kind: ReportKind): ResultAction => ({
 
 const VIEW_RISK_REPORT = viewReport('Raporu Görüntüle', 'riskReport');
 
-const viewChequeReport = (page: ScreenName, params?: object): ResultAction => ({
+const viewChequeReport = (
+  page: 'CheckReportDetail' | 'QRCodeCheckReportDetail',
+  params?: ParamsFor<typeof page>,
+): ResultAction => ({
   label: 'Raporu Görüntüle',
   run: store => reset(page, { referenceNo: storedReport(store)?.referenceNo, ...params }),
 });
@@ -102,35 +105,45 @@ const screenVariantThirdPartyConfigs: ThirdPartyConfigs = {
   },
 };
 
-const failure = (testId: string, firstStep: ScreenName, params?: object): PaymentResultConfig => ({
+const failure = (testId: string, firstStep: Destination): PaymentResultConfig => ({
   testId,
   message: 'İşleminiz Başarısız',
   mainButton: {
     label: 'Tekrar Dene',
     run(store) {
       store.dispatch(clearError());
-      reset(firstStep, params);
+      resetTo(firstStep);
     },
   },
   secondaryButton: TO_OPERATIONS,
 });
 
 const screenVariantConfigsError: Configs = {
-  veltoraCreditScore: failure('veltora_credit_score', ScreenNames.CreditScorePaymentMethod, {
-    screenVariant: 'veltoraCreditScore',
+  veltoraCreditScore: failure('veltora_credit_score', {
+    name: ScreenNames.CreditScorePaymentMethod,
+    params: { screenVariant: 'veltoraCreditScore' },
   }),
-  riskReport: failure('risk_report', ScreenNames.CreditScorePaymentMethod, { screenVariant: 'riskReport' }),
-  qrReport: failure('qr_report', ScreenNames.QRCodeScanner, { transactionType: 'QR_REPORT_PURCHASE' }),
-  checkReport: failure('check_report', ScreenNames.CheckReportPurchase),
+  riskReport: failure('risk_report', {
+    name: ScreenNames.CreditScorePaymentMethod,
+    params: { screenVariant: 'riskReport' },
+  }),
+  qrReport: failure('qr_report', {
+    name: ScreenNames.QRCodeScanner,
+    params: { transactionType: 'QR_REPORT_PURCHASE' },
+  }),
+  checkReport: failure('check_report', { name: ScreenNames.CheckReportPurchase }),
 };
 
 const screenVariantThirdPartyConfigsError: ThirdPartyConfigs = {
-  veltoraCreditScore: failure('veltora_credit_score', ScreenNames.PurchaseForSomeoneElse, {
-    screenVariant: 'veltoraCreditScore',
-    routeAuthKey: 'diger',
+  veltoraCreditScore: failure('veltora_credit_score', {
+    name: ScreenNames.PurchaseForSomeoneElse,
+    params: { screenVariant: 'veltoraCreditScore', routeAuthKey: 'diger' },
   }),
-  riskReport: failure('risk_report', ScreenNames.PurchaseForSomeoneElse, { screenVariant: 'riskReport' }),
-  checkReport: failure('check_report', ScreenNames.CheckReportPurchaseForOther),
+  riskReport: failure('risk_report', {
+    name: ScreenNames.PurchaseForSomeoneElse,
+    params: { screenVariant: 'riskReport' },
+  }),
+  checkReport: failure('check_report', { name: ScreenNames.CheckReportPurchaseForOther }),
 };
 
 const CONFIGS = {
