@@ -23,11 +23,15 @@ interface CheckInfoCardProps {
   infoContent?: string;
 }
 
-/** One figure under its title. Two stand side by side in a `CheckInfoCardPair`. */
+/** What half of a narrow phone still shows legibly: "999.999.999,99 TRY". */
+const LONGEST_HALF_WIDTH_VALUE = 18;
+
+/** One figure under its title. Two stand side by side in a `CheckInfoCardPair`, unless one needs the whole row. */
 export function CheckInfoCard({ idKey, title, value, showInfoIcon, infoContent }: CheckInfoCardProps) {
   const styles = useThemedStyle(checkInfoCardStyle);
   const screen = useScreenPart();
   const ids = (name: string) => ElementIDs.text(screen, idKey ? `${name}_${idKey}` : name);
+  const isLong = (value?.length ?? 0) > LONGEST_HALF_WIDTH_VALUE;
 
   const heading = (
     <Text variant="xs" color="accentText" align="center" style={styles.title} {...ids('label')}>
@@ -36,7 +40,7 @@ export function CheckInfoCard({ idKey, title, value, showInfoIcon, infoContent }
   );
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isLong && styles.wholeRow]}>
       {showInfoIcon ? <Explained content={infoContent}>{heading}</Explained> : heading}
       <Text
         font="SpaceGroteskSemiBold"
@@ -84,9 +88,10 @@ function Explained({ content, children }: { content?: string; children: ReactNod
 
 const checkInfoCardStyle = ({ colors, radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
-    pair: { flexDirection: 'row', gap: spacing(12) },
+    pair: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(12) },
     card: {
-      flex: 1,
+      flexGrow: 1,
+      flexBasis: '40%',
       justifyContent: 'center',
       gap: spacing(6),
       paddingVertical: spacing(16),
@@ -94,6 +99,7 @@ const checkInfoCardStyle = ({ colors, radius }: AppTheme, { spacing }: Responsiv
       borderRadius: radius.sm,
       backgroundColor: colors.background,
     },
+    wholeRow: { flexBasis: '100%' },
     button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing(4) },
     title: { flexShrink: 1, lineHeight: 16 },
   });
