@@ -10,7 +10,7 @@ import { readClarification, register } from './chequeSteps';
 import { holdUp, slowCamera, withFakeCamera } from './fakeCamera';
 import { expect, test } from './journey';
 import { logIn, typeCredentials, typeOtp } from './logIn';
-import { field, press, shown, type } from './memberSteps';
+import { field, inFront, press, shown, type } from './memberSteps';
 import { followLink, openApp } from './openApp';
 
 test.use({ ...withFakeCamera, world: { applicants: [anApplicant({ formerProducts: [] })] } });
@@ -60,6 +60,19 @@ test('a member scans a cheque, registers it, updates it and cancels it', async (
   await expect(shown(page, '42.750,5 TRY')).toBeVisible();
   await expect(shown(page, '1.300,5 TRY')).toBeHidden();
   expect(elsewhere).toEqual([]);
+});
+
+test('an amount of sixteen digits is shown whole, in the list, its total and the detail', async ({ page, backend }) => {
+  const registration = backend.world.chequeRegistrations.find(({ terms }) => terms.amount === '42750.50')!;
+  registration.terms.amount = '8888888888888888.88';
+  const amounts = inFront(page.getByText(/^8\.888\.888\.88[\d.,]+ (TRY|TL)$/));
+  const cuts = () => amounts.evaluateAll(texts => texts.map(text => text.scrollWidth > text.clientWidth));
+
+  await logIn(page, backend);
+  await followLink(page, '/check-registration-system');
+  await expect.poll(cuts).toEqual([false, false]);
+  await amounts.last().click();
+  await expect.poll(cuts).toEqual([false]);
 });
 
 async function proveByCard(page: Page, backend: Backend) {

@@ -17,7 +17,7 @@ interface CollapsingTitleProps extends TextProps {
   remainingArea?: LayoutRectangle;
 }
 
-const COLLAPSE_DISTANCE = 40;
+export const COLLAPSE_DISTANCE = 40;
 const COLLAPSED_SIZE = 18;
 // Off the main thread a font size cannot change, but a scale can.
 const COLLAPSED_SCALE = canAnimateNatively ? COLLAPSED_SIZE / TITLE_SIZE : 1;

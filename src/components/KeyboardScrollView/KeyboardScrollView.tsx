@@ -14,10 +14,7 @@ import { prefersReducedMotion } from '@/platform/motion/motion';
 
 import { keyboardClearance, type Span } from './keyboardClearance';
 
-interface KeyboardScrollViewProps extends Omit<
-  ScrollViewProps,
-  'onFocus' | 'onBlur' | 'onLayout' | 'onContentSizeChange'
-> {
+interface KeyboardScrollViewProps extends Omit<ScrollViewProps, 'onFocus' | 'onBlur' | 'onContentSizeChange'> {
   ref?: Ref<ScrollView>;
   /** Nothing around the view gives way to the keyboard, so the content grows by what the keyboard covers. */
   makesRoom?: boolean;
@@ -29,7 +26,7 @@ const spanOf = (view: HostInstance) =>
   );
 
 /** Scrolls content that may hold text fields, and keeps the focused one above a phone's keyboard. */
-export function KeyboardScrollView({ ref, makesRoom, children, ...props }: KeyboardScrollViewProps) {
+export function KeyboardScrollView({ ref, makesRoom, onLayout, children, ...props }: KeyboardScrollViewProps) {
   const scrollView = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const holdsFocus = useRef(false);
@@ -80,7 +77,10 @@ export function KeyboardScrollView({ ref, makesRoom, children, ...props }: Keybo
         holdsFocus.current = false;
       }}
       // The room for the keyboard is laid out only after the keyboard was reported.
-      onLayout={onResize}
+      onLayout={event => {
+        onLayout?.(event);
+        onResize();
+      }}
       onContentSizeChange={onResize}
     >
       {children}

@@ -55,7 +55,7 @@ export const Images = {
   bottomBlueCardMask: ground(require('@/assets/images/bottomBlueCardMask.svg'), 'body100'),
   bottomBlueCardMask_2: ground(require('@/assets/images/bottomBlueCardMask_2.svg'), 'body100'),
   grayGradient: ground(require('@/assets/images/grayGradient.svg'), 'body200'),
-  packageDetailBackground: ground(require('@/assets/images/packageDetailBackground.svg'), 'body100'),
+  packageDetailBackground: ground(require('@/assets/images/packageDetailBackground.svg'), 'background'),
   waitingApprovalBackgroundCom: ground(require('@/assets/images/waitingApprovalBackgroundCom.svg'), 'body200'),
 
   // Translucent: they lie over whatever is there.

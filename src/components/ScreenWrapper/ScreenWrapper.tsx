@@ -24,13 +24,14 @@ import { KeyboardScrollView } from '../KeyboardScrollView/KeyboardScrollView';
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
 import { ScreenWrapperContext, ScrollToTopContext, type ScreenWrapperContextValue } from './ScreenWrapperContext';
+import { useRoomToCollapse } from './useRoomToCollapse';
 import { whileShown } from './whileShown';
 
 export interface ScreenWrapperHandle {
   scrollToTop(): void;
 }
 
-interface ScreenWrapperProps extends Omit<ViewProps, 'children'> {
+interface ScreenWrapperProps extends Omit<ViewProps, 'children' | 'onLayout'> {
   ref?: Ref<ScreenWrapperHandle>;
   /** Chooses the layout and the default title. */
   screenName: ScreenName;
@@ -67,9 +68,12 @@ export function ScreenWrapper({
   useImperativeHandle(ref, () => ({ scrollToTop }));
 
   const titleKey = headerTitles[screenName];
-  const makesRoomForTitle = showHeader && wiring.animatedHeader && typeof children !== 'function';
+  const { room, onViewLayout, onBodyLayout } = useRoomToCollapse();
+  const collapsesTitle = showHeader && wiring.animatedHeader;
+  const makesRoomForTitle = collapsesTitle && typeof children !== 'function';
   const body = (
     <Box
+      onLayout={onBodyLayout}
       onStartShouldSetResponder={tapToDismissKeyboard ? dismissKeyboard : undefined}
       style={[styles.fill, makesRoomForTitle && { paddingTop: wiring.paddingTop }, style]}
       {...bodyProps}
@@ -102,8 +106,9 @@ export function ScreenWrapper({
               makesRoom={!keyboardAvoid}
               scrollEventThrottle={wiring.scrollEventThrottle}
               onScroll={wiring.scrollHandler}
+              onLayout={onViewLayout}
               style={styles.fill}
-              contentContainerStyle={styles.grow}
+              contentContainerStyle={[styles.grow, collapsesTitle && { paddingBottom: room }]}
             >
               <ScrollToTopContext value={scrollToTop}>{body}</ScrollToTopContext>
             </KeyboardScrollView>

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
+import { Explanation } from '@/components/Explanation/Explanation';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
-import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -27,9 +27,7 @@ export function CreateFinancialAlert({ route }: ScreenProps<'CreateFinancialAler
       headerProps={{ title: t('alertservice.financialnotificationsettings.button') }}
     >
       <View style={styles.page}>
-        <Text variant="md" style={styles.introduction}>
-          {c('financialnotificationsettings.title').desc}
-        </Text>
+        <Explanation>{c('financialnotificationsettings.title').desc}</Explanation>
         {configuration ? <AlertSettingsForm configuration={configuration} /> : <ReadState read={fetched} />}
       </View>
     </ScreenWrapper>

@@ -3,9 +3,8 @@ import { StyleSheet } from 'react-native';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
-export const createFinancialAlertStyle = (_: AppTheme, { spacing, fontScale }: ResponsiveHelpers) =>
+export const createFinancialAlertStyle = (_: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     page: { flexGrow: 1, gap: spacing(16), paddingHorizontal: spacing(24), paddingTop: spacing(8) },
-    introduction: { lineHeight: fontScale(24) },
     notices: { gap: spacing(16) },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ElementIDs } from '@/components/elementIds/elementIds';
+import { Explanation } from '@/components/Explanation/Explanation';
 import { Picture } from '@/components/Picture/Picture';
 import { RemoteSvg } from '@/components/RemoteSvg/RemoteSvg';
 import { Text } from '@/components/Text/Text';
@@ -25,9 +26,7 @@ export function CreditCalculator() {
 
   return (
     <View style={styles.page}>
-      <Text {...ElementIDs.text(SCREEN, 'infoTitle')} variant="md">
-        {c('calculation.calculateloan').desc}
-      </Text>
+      <Explanation {...ElementIDs.text(SCREEN, 'infoTitle')}>{c('calculation.calculateloan').desc}</Explanation>
       {CREDIT_TYPE_LIST.map(loanType => (
         <LoanTypeCard key={loanType.key} loanType={loanType} />
       ))}

@@ -8,6 +8,7 @@ import type { ResponsiveHelpers } from '@/components/theme/responsiveHelpers';
 import type { AppTheme } from '@/components/theme/themes';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { needsWholeRow } from '@/features/cheques/needsWholeRow';
 import { bankLogoUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -38,7 +39,7 @@ export function CheckDetailsSection({ cheque }: { cheque: ScannedCheque }) {
           <BankLogo uri={bankLogoUri(cheque.bankCode)} name={cheque.bankName} />
         </View>
       </View>
-      <Columns>
+      <Columns isStacked={needsWholeRow(cheque.checkAmount)}>
         <ChequeField cheque={cheque} field="checkAmount" />
         <ChequeField cheque={cheque} field="maturityDate" />
       </Columns>

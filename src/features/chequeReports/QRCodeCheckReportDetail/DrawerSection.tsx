@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { needsWholeRow } from '@/features/cheques/needsWholeRow';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -58,7 +59,7 @@ export function DrawerSection({ drawer: { index, controls, months, presented, po
       />
       <View style={styles.grid}>
         {controls.map(({ title, value }, position) => (
-          <Card key={title} style={styles.tile}>
+          <Card key={title} style={[styles.tile, needsWholeRow(value) && styles.wholeRow]}>
             <Text
               variant="xs"
               color="body500"

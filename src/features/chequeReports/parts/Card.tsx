@@ -11,14 +11,14 @@ export function Card({ style, ...props }: ViewProps) {
   return <Box {...props} style={[useThemedStyle(cardStyle).card, style]} />;
 }
 
-/** Its children side by side, equally wide. */
-export function Columns({ children }: { children: ReactNode[] }) {
+/** Its children side by side, equally wide; one under the other where one of them needs the whole row. */
+export function Columns({ isStacked, children }: { isStacked?: boolean; children: ReactNode[] }) {
   const styles = useThemedStyle(cardStyle);
 
   return (
-    <View style={styles.columns}>
+    <View style={isStacked ? styles.cards : styles.columns}>
       {children.map((child, index) => (
-        <View key={index} style={styles.wide}>
+        <View key={index} style={!isStacked && styles.wide}>
           {child}
         </View>
       ))}

@@ -8,6 +8,7 @@ import type { ColorKey } from '@/components/theme/colors';
 import { useTheme } from '@/components/theme/useTheme';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { needsWholeRow } from '@/features/cheques/needsWholeRow';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { Card, Columns } from './Card';
@@ -48,7 +49,7 @@ export function PresentedCheckCard(props: PresentedCheckCardProps) {
         {mark === 'arrow' && <Icon name="arrowInBlue" size={32} />}
         {mark && mark !== 'arrow' && <View style={[styles.dot, { backgroundColor: colors[mark] }]} />}
       </View>
-      <Columns>
+      <Columns isStacked={needsWholeRow(amount)}>
         <Figure label={countLabel} value={count} ids={ids.figure(countLabel, count)} />
         {infoContent === undefined ? (
           <Figure {...amountFigure} />

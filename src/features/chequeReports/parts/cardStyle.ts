@@ -9,6 +9,7 @@ export const cardStyle = ({ colors, radius }: AppTheme, { spacing, fontScale, re
     cards: { gap: spacing(12) },
     grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(12) },
     tile: { flexBasis: '45%', flexGrow: 1 },
+    wholeRow: { flexBasis: '100%' },
 
     line: { flexDirection: 'row', alignItems: 'center', gap: spacing(12) },
     tightLine: { flexDirection: 'row', alignItems: 'center', gap: spacing(4) },

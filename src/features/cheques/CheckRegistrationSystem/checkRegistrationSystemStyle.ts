@@ -5,8 +5,9 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 export const checkRegistrationSystemStyle = ({ radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
-    page: { paddingTop: spacing(16), paddingHorizontal: spacing(24) },
-    rows: { paddingTop: spacing(16), gap: spacing(12) },
+    // What scrolls away stops short of the tabs.
+    page: { gap: spacing(8), paddingTop: spacing(16), paddingHorizontal: spacing(24) },
+    rows: { paddingTop: spacing(8), gap: spacing(12) },
     head: { gap: spacing(12) },
     empty: { alignItems: 'center', gap: spacing(16), paddingTop: spacing(80) },
     card: { gap: spacing(12), padding: spacing(16), borderRadius: radius.sm },

@@ -13,6 +13,8 @@ import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
+import { needsWholeRow } from '../needsWholeRow';
+
 interface CheckInfoCardProps {
   /** Ends the element identifiers. */
   idKey?: string;
@@ -23,15 +25,11 @@ interface CheckInfoCardProps {
   infoContent?: string;
 }
 
-/** What half of a narrow phone still shows legibly: "999.999.999,99 TRY". */
-const LONGEST_HALF_WIDTH_VALUE = 18;
-
 /** One figure under its title. Two stand side by side in a `CheckInfoCardPair`, unless one needs the whole row. */
 export function CheckInfoCard({ idKey, title, value, showInfoIcon, infoContent }: CheckInfoCardProps) {
   const styles = useThemedStyle(checkInfoCardStyle);
   const screen = useScreenPart();
   const ids = (name: string) => ElementIDs.text(screen, idKey ? `${name}_${idKey}` : name);
-  const isLong = (value?.length ?? 0) > LONGEST_HALF_WIDTH_VALUE;
 
   const heading = (
     <Text variant="xs" color="accentText" align="center" style={styles.title} {...ids('label')}>
@@ -40,7 +38,7 @@ export function CheckInfoCard({ idKey, title, value, showInfoIcon, infoContent }
   );
 
   return (
-    <View style={[styles.card, isLong && styles.wholeRow]}>
+    <View style={[styles.card, needsWholeRow(value) && styles.wholeRow]}>
       {showInfoIcon ? <Explained content={infoContent}>{heading}</Explained> : heading}
       <Text
         font="SpaceGroteskSemiBold"

@@ -26,7 +26,7 @@ const VIEWS = [
 /** A company's limits, institution by institution or group by group. */
 export function FinancialCompassCommercial({ route }: ScreenProps<'FinancialCompassCommercial'>) {
   const styles = useThemedStyle(compassStyle);
-  const { tabs, header } = useThemedStyle(financialCompassCommercialStyle);
+  const { tabs, underTabs, header } = useThemedStyle(financialCompassCommercialStyle);
   const { t } = useAppTranslation();
   const screen = useScreenPart();
   const limits = useFinancialCompassCommercial(route.params);
@@ -71,7 +71,7 @@ export function FinancialCompassCommercial({ route }: ScreenProps<'FinancialComp
         keyExtractor={({ id }, index) => `${id}-${index}`}
         initialNumToRender={10}
         windowSize={10}
-        contentContainerStyle={styles.page}
+        contentContainerStyle={[styles.page, limits.hasGroups && underTabs]}
         ListHeaderComponent={listHeader}
         ListHeaderComponentStyle={header}
         renderItem={({ item, index }) => (
@@ -90,7 +90,9 @@ export function FinancialCompassCommercial({ route }: ScreenProps<'FinancialComp
 
 const financialCompassCommercialStyle = (_: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
-    tabs: { paddingHorizontal: spacing(24), paddingTop: spacing(16), zIndex: 1 },
+    // What scrolls away stops short of the tabs.
+    tabs: { paddingHorizontal: spacing(24), paddingTop: spacing(16), paddingBottom: spacing(8), zIndex: 1 },
+    underTabs: { paddingTop: spacing(8) },
     // The sort control's tooltip hangs over the first card.
     header: { zIndex: 1 },
   });

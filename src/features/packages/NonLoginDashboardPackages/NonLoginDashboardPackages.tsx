@@ -54,7 +54,13 @@ export function NonLoginDashboardPackages() {
             style={styles.card}
             onPress={() => openPackage(item)}
           >
-            <Text font="DMSansMedium" numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.8} {...fixedID(`nonLoginPackageTitle_${index}`)}>
+            <Text
+              font="DMSansMedium"
+              numberOfLines={2}
+              adjustsFontSizeToFit
+              minimumFontScale={0.8}
+              {...fixedID(`nonLoginPackageTitle_${index}`)}
+            >
               {item.paketAdi}
             </Text>
             <Text

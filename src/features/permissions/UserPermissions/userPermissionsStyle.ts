@@ -28,6 +28,7 @@ export function userPermissionsStyle(theme: AppTheme, responsive: ResponsiveHelp
     actionButton: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     card: {
       minHeight: CARD_HEIGHT,
+      alignItems: 'flex-start',
       gap: spacing(8),
       padding: spacing(16),
       overflow: 'hidden',
@@ -35,7 +36,6 @@ export function userPermissionsStyle(theme: AppTheme, responsive: ResponsiveHelp
     },
     maskedText: { fontSize: fontScale(typography.fontSize.md) },
     dateText: { marginTop: 2, fontSize: fontScale(typography.fontSize.xs) },
-    rightContent: { alignSelf: 'flex-start' },
     reportLabel: { ...tag, maxWidth: undefined },
     labelOnDark: tagOnDark,
 

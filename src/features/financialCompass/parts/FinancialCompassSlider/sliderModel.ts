@@ -1,7 +1,7 @@
 import type { IconName } from '@/components/Icon/Icon';
 import type { ImageKey } from '@/components/Picture/Images';
 import type { Read } from '@/components/screenHooks/useRead';
-import type { ColorKey } from '@/components/theme/colors';
+import { LightColors, type ColorProp } from '@/components/theme/colors';
 import type { CommercialLimits } from '@/features/reports/commercialLimits';
 import { extractNumberFromString, parseCurrencyToNumber } from '@/services/format';
 import type { Translate } from '@/services/translations/i18n';
@@ -13,7 +13,7 @@ export interface FinancialCompassSliderItem {
   id: number;
   imageBackground: ImageKey;
   /** Of the arrow badge. */
-  iconBacgroundcolor: ColorKey;
+  iconBacgroundcolor: ColorProp;
   title: string;
   /** The headline amount. */
   totalCountItem?: string;
@@ -42,7 +42,8 @@ type Limits = CommercialLimits | undefined;
 
 const GROUNDS = {
   blue: { imageBackground: 'blueWaveGradient', iconBacgroundcolor: 'secondary' },
-  midnight: { imageBackground: 'midnightWaveGradient', iconBacgroundcolor: 'bodyBlack' },
+  // The card is dark in both themes, so its badge must not turn white with the texts.
+  midnight: { imageBackground: 'midnightWaveGradient', iconBacgroundcolor: LightColors.bodyBlack },
   navy: { imageBackground: 'navyGradient', iconBacgroundcolor: 'cobaltBlue' },
   vignette: { imageBackground: 'bgBlueVignette', iconBacgroundcolor: 'primary' },
 } as const;
