@@ -10,7 +10,7 @@ const SHARED_NAVIGATION = /^navigation\/(navigationService|screenNames|screenOpt
 const STORE_ASSEMBLY = /^store\/(store|sections|listeners)$/;
 
 const DEVICE_PACKAGE =
-  /^(expo-|expo\/|@react-native-community\/|react-native-(mmkv|nitro-modules|webview|pdf|blob-util)$|react-dom(\/|$))/;
+  /^(expo-|expo\/|@react-native-community\/|react-native-(mmkv|nitro-modules|webview|pdf|blob-util|share)$|react-dom(\/|$))/;
 const DEVICE_FACILITIES = new Set([
   'Alert',
   'AppState',

@@ -1,7 +1,9 @@
 import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Platform, Share } from 'react-native';
+import ShareSheet from 'react-native-share';
 
+import { SHARE_ICON } from './shareIcon';
 import type { SharedLink, SharedPdf, SharedText, ShareWay } from './shareTypes';
 
 /** Writes the document into the cache and opens the share sheet on it. Cancelling the sheet is no failure. */
@@ -20,8 +22,16 @@ export async function shareLink({ url, title, subject, message }: SharedLink): P
   await Share.share({ url, title, message: text }, { subject });
 }
 
+/** iOS heads its sheet with our title and icon. Android's sheet shows no icon over a text. */
 export async function shareText({ title, message }: SharedText): Promise<ShareWay> {
-  await Share.share({ title, message }, { subject: title, dialogTitle: title });
+  const source = {
+    placeholderItem: { type: 'url', content: SHARE_ICON },
+    item: { default: { type: 'text', content: message } },
+    subject: { default: title },
+    linkMetadata: { title, base64Icon: SHARE_ICON },
+  } as const;
+  const content = Platform.OS === 'ios' ? { activityItemSources: [source] } : { title, subject: title, message };
+  await ShareSheet.open({ ...content, failOnCancel: false });
   return 'sheet';
 }
 
