@@ -110,3 +110,21 @@ it('lets a held screen leave by its own moves', async () => {
   await move(resetToTabs);
   expect(openRoutes()).toEqual(['BottomNavigation']);
 });
+
+it.each([
+  { option: 'allowAndroid', stopped: swipeBack, allowed: pressBackButton },
+  { option: 'allowIOS', stopped: pressBackButton, allowed: swipeBack },
+])("leaves one of the phone's two ways back open with $option", async ({ option, stopped, allowed }) => {
+  await open({ host: { onBack: goBack, isPhoneBackOff: true, [option]: true } });
+  await move(stopped);
+  expect(openRoutes()).toEqual(OPEN);
+  await move(allowed);
+  expect(openRoutes()).toEqual(['BottomNavigation']);
+});
+
+it.each([true, false])('gives the swipe back after its rule: %p', async restoreOnCleanup => {
+  await open({ host: { isPhoneBackOff: true, restoreOnCleanup } });
+  await move(() => setRules({}));
+  await move(swipeBack);
+  expect(openRoutes()).toEqual(restoreOnCleanup ? ['BottomNavigation'] : OPEN);
+});

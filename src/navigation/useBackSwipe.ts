@@ -46,7 +46,7 @@ export function useBackSwipe() {
     () =>
       navigation.addListener('beforeRemove', event => {
         if (!isSwipeOn(key, event.data.action)) return;
-        if (followBackRule('phone')) event.preventDefault();
+        if (followBackRule('swipe')) event.preventDefault();
         else clearLeftovers();
       }),
     [navigation, key],

@@ -8,6 +8,12 @@ export interface BackRule {
   isHeld?: boolean;
   /** Android's Back and the iOS swipe do nothing; the header's button and the browser's Back still work. */
   isPhoneBackOff?: boolean;
+  /** Takes Android's Back out of `isPhoneBackOff`. */
+  allowAndroid?: boolean;
+  /** Takes the swipe out of `isPhoneBackOff`. */
+  allowIOS?: boolean;
+  /** False keeps the swipe off for as long as the page lives, once `isPhoneBackOff` has switched it off. */
+  restoreOnCleanup?: boolean;
 }
 
 interface StandingRule extends BackRule {
@@ -19,7 +25,11 @@ interface StandingRule extends BackRule {
 }
 
 let rules: StandingRule[] = [];
+const swipeLeftOff = new Set<string>();
 const listeners = new Set<() => void>();
+
+const turnsKeyOff = (rule: BackRule) => rule.isPhoneBackOff && !rule.allowAndroid;
+const turnsSwipeOff = (rule: BackRule) => rule.isPhoneBackOff && !rule.allowIOS;
 
 function setRules(next: StandingRule[]) {
   rules = next;
@@ -28,7 +38,11 @@ function setRules(next: StandingRule[]) {
 
 export function addBackRule(rule: StandingRule): () => void {
   setRules([...rules, rule].sort((a, b) => b.rank - a.rank));
-  return () => setRules(rules.filter(other => other !== rule));
+  return () => {
+    if (turnsSwipeOff(rule) && rule.restoreOnCleanup === false) swipeLeftOff.add(rule.routeKey);
+    else if (turnsSwipeOff(rule)) swipeLeftOff.delete(rule.routeKey);
+    setRules(rules.filter(other => other !== rule));
+  };
 }
 
 export function onBackRulesChange(listener: () => void): () => void {
@@ -36,12 +50,12 @@ export function onBackRulesChange(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
-const stopsPhone = (rule: BackRule) => rule.isHeld || rule.isPhoneBackOff;
-
 /** Puts a Back to the shown screen. False when it has no rule for it, and the caller is to go back as usual. */
-export function followBackRule(source: SystemButton | 'screen'): boolean {
+export function followBackRule(source: SystemButton | 'swipe' | 'screen'): boolean {
   const shown = rules.filter(rule => rule.isShown());
-  if (shown.some(rule => (source === 'phone' ? stopsPhone(rule) : rule.isHeld))) return true;
+  const isOff = (rule: BackRule) =>
+    (source === 'phone' && turnsKeyOff(rule)) || (source === 'swipe' && turnsSwipeOff(rule));
+  if (shown.some(rule => rule.isHeld || isOff(rule))) return true;
   const onBack = shown.find(rule => rule.onBack)?.onBack;
   onBack?.();
   return Boolean(onBack);
@@ -55,6 +69,6 @@ export function pressBack() {
 /** iOS has to know before the finger moves. */
 export function backSwipeOf(routeKey: string): 'free' | 'ruled' | 'off' {
   const own = rules.filter(rule => rule.routeKey === routeKey);
-  if (own.some(stopsPhone)) return 'off';
+  if (swipeLeftOff.has(routeKey) || own.some(rule => rule.isHeld || turnsSwipeOff(rule))) return 'off';
   return own.some(rule => rule.onBack) ? 'ruled' : 'free';
 }

@@ -11,7 +11,8 @@ const nextRank = () => ++lastRank;
  * Says what Back does while the calling screen is shown: the header's button, Android's, the browser's and the iOS
  * swipe. A screen and its parts may each give a rule: a hold outranks all, then the innermost `onBack` runs.
  */
-export function useBackRule({ onBack, isHeld = false, isPhoneBackOff = false }: BackRule) {
+export function useBackRule(rule: BackRule) {
+  const { onBack, isHeld = false, isPhoneBackOff = false, allowAndroid, allowIOS, restoreOnCleanup } = rule;
   const navigation = useNavigation();
   const routeKey = useRoute().key;
   const [rank] = useState(nextRank);
@@ -27,7 +28,10 @@ export function useBackRule({ onBack, isHeld = false, isPhoneBackOff = false }: 
         onBack: hasOnBack ? () => runOnBack() : undefined,
         isHeld,
         isPhoneBackOff,
+        allowAndroid,
+        allowIOS,
+        restoreOnCleanup,
       }),
-    [navigation, routeKey, rank, hasOnBack, isHeld, isPhoneBackOff],
+    [navigation, routeKey, rank, hasOnBack, isHeld, isPhoneBackOff, allowAndroid, allowIOS, restoreOnCleanup],
   );
 }

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 
-import { isRefusal } from '@/services/api/envelope';
+import { isRefusal, readRefusal } from '@/services/api/envelope';
 import { useAppSelector } from '@/store/hooks';
 
 import { useGetCampaignsMutation, useGetGuestCampaignsMutation } from './campaignService';
 
-/** The server's own list of campaigns. What the screens show comes from the content instead: `useCmsCampaigns`. */
+/**
+ * The server's own list of campaigns. What the screens show comes from the content instead: `useCmsCampaigns`.
+ * It is no `useRead`: it asks only when told to, and its list outlasts a refusal.
+ */
 export function useCampaignList() {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const [getCampaigns, forMember] = useGetCampaignsMutation();
@@ -15,8 +18,8 @@ export function useCampaignList() {
 
   async function getCampaignList() {
     const { data: reply } = await (isAuthenticated ? getCampaigns() : getGuestCampaigns());
-    const { errorMessage, activeCampaignList, passiveCampaignList } = reply ?? {};
-    if (isRefusal(reply)) setRefusal(errorMessage);
+    const { activeCampaignList, passiveCampaignList } = reply ?? {};
+    if (reply && isRefusal(reply)) setRefusal(readRefusal(reply).message);
     else if (activeCampaignList && passiveCampaignList) setData([...activeCampaignList, ...passiveCampaignList]);
   }
 

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { RemoteSvg } from '@/components/RemoteSvg/RemoteSvg';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
@@ -13,14 +14,16 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { FOLLOW_US_PREFIX, followUsItems, splitRows, type FollowUsId, type FollowUsItem } from './followUsItems';
 
-interface FollowUsProps {
+interface FollowUsProps extends Partial<ElementIdProps> {
   componentTitle?: string;
   /** All that the content holds, when none is named. */
-  items?: FollowUsId[];
+  items?: FollowUsId[] | FollowUsItem[];
   keyPrefix?: string;
   maxRowsWithoutScroll?: number;
   /** The content key of a picture above the icons. */
   remoteSvgName?: string;
+  /** The grid's, like the identifiers. */
+  style?: StyleProp<ViewStyle>;
 }
 
 const ICON = 56;
@@ -58,7 +61,9 @@ export function FollowUs(props: FollowUsProps) {
       <ScrollView
         nestedScrollEnabled
         scrollEnabled={rows.length > maxRowsWithoutScroll}
-        style={{ maxHeight }}
+        testID={props.testID}
+        accessibilityLabel={props.accessibilityLabel}
+        style={[{ maxHeight }, props.style]}
         contentContainerStyle={styles.grid}
       >
         {rows.map(row => (
@@ -76,10 +81,11 @@ export function FollowUs(props: FollowUsProps) {
 function AccountButton({ item }: { item: FollowUsItem }) {
   const styles = useThemedStyle(followUsStyle);
   const open = () => void openAccount(item).catch(error => log.debug('An account was not opened:', error));
+  const picture = item.image ? <RemoteSvg uri={storageUri(item.image)} width={28} height={28} /> : null;
 
   return (
-    <TouchableOpacity aria-label={item.title} onPress={open} style={styles.button}>
-      {item.image ? <RemoteSvg uri={storageUri(item.image)} width={28} height={28} /> : null}
+    <TouchableOpacity aria-label={item.title} onPress={item.onPress ?? open} style={styles.button}>
+      {item.renderIcon ? item.renderIcon() : picture}
     </TouchableOpacity>
   );
 }

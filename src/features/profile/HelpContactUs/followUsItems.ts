@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import type { AppTranslation } from '@/services/translations/useAppTranslation';
 
 export interface FollowUsItem {
@@ -8,6 +10,10 @@ export interface FollowUsItem {
   url?: string;
   /** The address within the network's own application, which is tried first. */
   appScheme?: string;
+  /** Runs in place of opening an address. */
+  onPress?: () => void;
+  /** Is drawn in place of the image. */
+  renderIcon?: () => ReactNode;
 }
 
 export type FollowUsId = string | number;
@@ -37,9 +43,13 @@ function buildFollowUsItemsFromIds(ids: FollowUsId[], prefix: string, { t, c }: 
     });
 }
 
-/** The named entries or else all that the content holds, by their numbers. */
-export function followUsItems(ids: FollowUsId[], prefix: string, texts: Texts): FollowUsItem[] {
-  const named = buildFollowUsItemsFromIds(ids, prefix, texts);
+function normalizeItems(items: FollowUsId[] | FollowUsItem[], prefix: string, texts: Texts) {
+  return items.every(item => typeof item === 'object') ? items : buildFollowUsItemsFromIds(items, prefix, texts);
+}
+
+/** The given items, the named entries, or else all that the content holds, by their numbers. */
+export function followUsItems(items: FollowUsId[] | FollowUsItem[], prefix: string, texts: Texts): FollowUsItem[] {
+  const named = normalizeItems(items, prefix, texts);
   if (named.length > 0) return named;
 
   const isHeld = (key: string) => texts.c(key).image || texts.c(key).url || ![key, ''].includes(texts.t(key));

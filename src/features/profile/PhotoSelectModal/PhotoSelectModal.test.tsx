@@ -1,5 +1,6 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { useSheet } from '@/components/BottomSheet/useSheet';
 import { onToast } from '@/components/Toast/showToast';
 import { getShownAlert } from '@/platform/alert/alert';
 import { requestCameraPermission } from '@/platform/permissions/permissions';
@@ -9,10 +10,11 @@ import { logout, setProfilePhoto } from '@/store/authSection';
 import { refused } from '@backend/envelope';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText } from '@test/memberSteps';
-import { renderScreen } from '@test/renderScreen';
+import { renderController, renderScreen } from '@test/renderScreen';
 
 import { Profile } from '../Profile/Profile';
 import { compressImage } from './compressImage';
+import { usePhotoSelect } from './usePhotoSelect';
 
 const LIMIT = 2_097_152;
 
@@ -44,6 +46,21 @@ it.each([
   await pressText(way);
   await sheetGone();
   expect([photo(), backend.world.members[0]?.photo]).toEqual([next, next]);
+});
+
+it('tells its host of a change that the server has agreed to', async () => {
+  const [onSelect, onDelete] = [jest.fn(), jest.fn()];
+  const backend = await connectBackend();
+  const useSelect = () => usePhotoSelect(useSheet(), { onSelect, onDelete });
+  const { result } = renderController(useSelect, { loggedIn: { backend } });
+  backend.answer(Endpoints.ProfilePhoto.Delete, refused('E100', 'Olmadı'));
+  await act(() => result.current.choose('gallery'));
+  await act(() => result.current.deleteProfilePhoto());
+  expect([onSelect.mock.calls, onDelete.mock.calls]).toEqual([[['cGhvdG8=']], []]);
+
+  backend.restore(Endpoints.ProfilePhoto.Delete);
+  await act(() => result.current.deleteProfilePhoto());
+  expect(onDelete).toHaveBeenCalledTimes(1);
 });
 
 it('stays after a cancelled choice, and offers the settings only where the system did not ask', async () => {

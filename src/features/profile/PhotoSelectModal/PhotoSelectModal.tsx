@@ -10,11 +10,15 @@ import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 
-import { usePhotoSelect } from './usePhotoSelect';
+import { usePhotoSelect, type PhotoListeners } from './usePhotoSelect';
 
-export function PhotoSelectModal({ sheet, ...ids }: { sheet: SheetControl } & ElementIdProps) {
+interface PhotoSelectModalProps extends PhotoListeners, ElementIdProps {
+  sheet: SheetControl;
+}
+
+export function PhotoSelectModal({ sheet, onSelect, onDelete, ...ids }: PhotoSelectModalProps) {
   const styles = useThemedStyle(photoSelectModalStyle);
-  const { hasPhoto, choose, deleteProfilePhoto } = usePhotoSelect(sheet);
+  const { hasPhoto, choose, deleteProfilePhoto } = usePhotoSelect(sheet, { onSelect, onDelete });
 
   return (
     <CommonBottomSheetModal {...ids} sheet={sheet} showCrossBackground>

@@ -28,7 +28,14 @@ async function pickPhoto(source: PhotoSource) {
   return undefined;
 }
 
-export function usePhotoSelect(sheet: SheetControl) {
+/** Told once the server has agreed, and not after the page was left. */
+export interface PhotoListeners {
+  /** With the new photo in Base64. */
+  onSelect?: (photo: string) => void;
+  onDelete?: () => void;
+}
+
+export function usePhotoSelect(sheet: SheetControl, { onSelect, onDelete }: PhotoListeners) {
   const store = useAppStore();
   const hasPhoto = useAppSelector(state => Boolean(state.auth.profilePhoto));
   const upload = useWrite(profilePhotoService.endpoints.saveProfilePhoto);
@@ -36,12 +43,17 @@ export function usePhotoSelect(sheet: SheetControl) {
 
   function stepsFor(photo: string | undefined) {
     const keep = () => keepProfilePhoto(store, photo);
+    function onSuccess() {
+      keep();
+      if (photo) onSelect?.(photo);
+      else onDelete?.();
+    }
     function onFailure({ message }: { message: string }) {
       // A change of tabs would carry it along.
       store.dispatch(clearError());
       tell(message);
     }
-    return { onSuccess: keep, onSuccessAfterLeaving: keep, onFailure };
+    return { onSuccess, onSuccessAfterLeaving: keep, onFailure };
   }
 
   async function onUpload(image: PickedImage) {
