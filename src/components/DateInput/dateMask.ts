@@ -46,7 +46,8 @@ export function dateMask(years: YearRange): Mask {
 
   function edit(change: TextEdit): Entry {
     const { before, text, caret, inserted } = change;
-    const pasted = readWholeDate(inserted);
+    // A date that is filled in over another may begin like it, and then only its rest seems inserted.
+    const pasted = (inserted.length > 1 && readWholeDate(text)) || readWholeDate(inserted);
     if (pasted) return limited(pasted);
 
     // Without its dot one part would slide into the other, so the caret just passes it.

@@ -36,6 +36,10 @@ describe('a date', () => {
     expect(enter(anyDate, keys)).toBe(shown);
   });
 
+  it('is filled in whole over one that begins alike', () => {
+    expect(anyDate.edit(findEdit('22.06.1994', '21.06.1994', { start: 10, end: 10 })).text).toBe('21.06.1994');
+  });
+
   it('does not slide the year into the month when a dot is deleted', () => {
     expect(enter(anyDate, '⌫', '15.|03.1990')).toBe('15|.03.1990');
   });
