@@ -219,6 +219,17 @@ it("withdraws the member's own request, but reports no refusal as done", async (
   expect(own.state).toBe('cancelled');
 });
 
+it('does not call a request missing when the server has failed', async () => {
+  const { backend, toMe, open } = await start();
+  backend.fail(RequestDetail);
+  await open(`waiting-approval-detail?talepId=${toMe.id}&token=${toMe.token}&kalanSure=5%20dakika`);
+  await screen.findByText('Bilgiler şu anda görüntülenemiyor.');
+
+  backend.restore(RequestDetail);
+  await pressText('Tekrar Dene');
+  expect(await screen.findByText('E*** D****')).toBeOnTheScreen();
+});
+
 it.each(['waiting-approval-detail', 'pending-approval-detail?talepId=1&token=2&talepEdilenUnvan=Sahte'])(
   'keeps its header and offers nothing at %s',
   async link => {

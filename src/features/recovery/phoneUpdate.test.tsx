@@ -6,7 +6,7 @@ import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
-import { press, reach, typeCode, typeInto } from '@test/memberSteps';
+import { press, pressText, reach, typeCode, typeInto } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
@@ -47,6 +47,17 @@ describe('a logged-in member', () => {
       { body: { gsmNo: BANK_PHONE, islemKodu: 'PAROLAMI_UNUTTUM' } },
     ]);
     expect(backend.world.members[0]?.phone).toBe(BANK_PHONE);
+  });
+
+  it('can ask again for a present number that has not come', async () => {
+    const backend = await connectBackend();
+    backend.fail(Endpoints.Account.User);
+    await renderNavigator({ link: 'update-phone-form', loggedIn: { backend } });
+    await screen.findByText('Tekrar Dene');
+
+    backend.restore(Endpoints.Account.User);
+    await pressText('Tekrar Dene');
+    expect(await screen.findByDisplayValue('+90 (500) 111 22 33')).toBeOnTheScreen();
   });
 
   it('stays when the reply does not say whether the number is verified', async () => {

@@ -69,6 +69,7 @@ export function useUpdatePhoneNumber(flowType: PhoneUpdateFlow | undefined) {
   return {
     isAuthenticated,
     cellPhone: cellPhone.value ?? '',
+    cellPhoneRead: cellPhone,
     handleUpdatePhoneNumber,
     checkCard,
     handleUpdatePhoneNumber2,

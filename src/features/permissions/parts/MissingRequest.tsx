@@ -13,11 +13,13 @@ const NOT_FOUND = 'Talep detayları bulunamadı.';
 /** A detail page while it has no request: its header, and nothing to send. */
 export function MissingRequest({ screenName, read }: { screenName: ScreenName; read?: Read<unknown> }) {
   const styles = useThemedStyle(sharingPageStyle);
+  // Without an answer the request may well be there, and its time is running.
+  const failed = read?.kind === 'failed' && read.error ? undefined : NOT_FOUND;
 
   return (
     <ScreenWrapper screenName={screenName}>
       <View style={styles.body}>
-        <ReadState read={read ?? IDLE} texts={{ idle: NOT_FOUND, refused: NOT_FOUND, failed: NOT_FOUND }} />
+        <ReadState read={read ?? IDLE} texts={{ idle: NOT_FOUND, refused: NOT_FOUND, failed }} />
       </View>
     </ScreenWrapper>
   );

@@ -1,7 +1,6 @@
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { securityQuestionSchema } from '@/features/auth/forms/schemas';
-import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { RecoveryStep } from '../parts/RecoveryStep';
 import { SecurityQuestionForm, type SecurityQuestionValues } from '../parts/SecurityQuestionForm';
@@ -10,12 +9,12 @@ import { useSecurityQuestion } from './useSecurityQuestion';
 
 /** A member chooses the question that a forgotten password will ask. */
 export function SecurityQuestionScreen() {
-  const { t } = useAppTranslation();
   const form = useFormHandler<SecurityQuestionValues>({
     validationSchema: securityQuestionSchema,
     defaultValues: { guvenlikSorusu: '', girilenCevap: '' },
   });
   const { questions, handleSecurityQuestion } = useSecurityQuestion();
+  const isUnread = questions.kind !== 'ready' && questions.kind !== 'loading';
 
   return (
     <RecoveryStep
@@ -23,9 +22,8 @@ export function SecurityQuestionScreen() {
       buttonKey="common.save.button"
       ids={SecurityQuestionIDs}
       onSubmit={() => form.handleSubmit(handleSecurityQuestion)()}
+      notice={isUnread ? <ReadState read={questions} compact /> : undefined}
     >
-      {/* The server's own words stand in the step's error line. */}
-      <ReadState read={questions} texts={{ refused: t('read.failed') }} compact />
       <SecurityQuestionForm form={form} questions={questions.value} />
     </RecoveryStep>
   );

@@ -1,5 +1,8 @@
+import { useFormState } from 'react-hook-form';
+
 import { Form } from '@/components/Form/Form';
 import { useFormHandler } from '@/components/Form/useFormHandler';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { useFocus } from '@/components/screenHooks/useFocus';
 import { NEW_PHONE, updatePhoneNumberAfterLoginFields } from '@/features/auth/forms/fields';
 import { UpdatePhoneNumberFormStepSchema } from '@/features/auth/forms/schemas';
@@ -13,11 +16,16 @@ import { useUpdatePhoneNumber } from '../useUpdatePhoneNumber';
 
 export function UpdatePhoneNumberFormStep({ route }: ScreenProps<'UpdatePhoneNumberFormStep'>) {
   const dispatch = useAppDispatch();
-  const { isAuthenticated, cellPhone, handleUpdatePhoneNumber } = useUpdatePhoneNumber(route.params?.flowType);
+  const { isAuthenticated, cellPhone, cellPhoneRead, handleUpdatePhoneNumber } = useUpdatePhoneNumber(
+    route.params?.flowType,
+  );
   const form = useFormHandler({
     validationSchema: UpdatePhoneNumberFormStepSchema(cellPhone),
     defaultValues: { phoneNumber: '' },
   });
+  const { isSubmitted } = useFormState({ control: form.control });
+  const isUnread = cellPhoneRead.kind === 'failed' || cellPhoneRead.kind === 'refused';
+  const fields = isAuthenticated && !isUnread ? updatePhoneNumberAfterLoginFields({ cellPhone }) : [NEW_PHONE];
 
   useFocus(() => dispatch(clearError()));
 
@@ -26,8 +34,10 @@ export function UpdatePhoneNumberFormStep({ route }: ScreenProps<'UpdatePhoneNum
       explanationKey="common.updatephone.explanation.1"
       ids={UpdatePhoneNumberFormStepIDs}
       onSubmit={() => form.handleSubmit(handleUpdatePhoneNumber)()}
+      // The form works without the present number. Once it is sent, the place belongs to the server's answer.
+      notice={isUnread && !isSubmitted ? <ReadState read={cellPhoneRead} compact /> : undefined}
     >
-      <Form methods={form} fields={isAuthenticated ? updatePhoneNumberAfterLoginFields({ cellPhone }) : [NEW_PHONE]} />
+      <Form methods={form} fields={fields} />
     </RecoveryStep>
   );
 }

@@ -13,6 +13,8 @@ interface RecoveryStepProps {
   ids: { title: ElementIdProps; button: ElementIdProps };
   /** The button is disabled until this has settled. */
   onSubmit: () => Promise<unknown>;
+  /** Stands in the place of the server's refusal. */
+  notice?: ReactNode;
   /** Stands under the button. */
   link?: ReactNode;
   children: ReactNode;
@@ -20,7 +22,7 @@ interface RecoveryStepProps {
 
 /** The page of every step: what is asked, the server's refusal, the form and one button. */
 export function RecoveryStep(props: RecoveryStepProps) {
-  const { explanationKey, buttonKey = 'common.continue.button', ids, onSubmit, link, children } = props;
+  const { explanationKey, buttonKey = 'common.continue.button', ids, onSubmit, notice, link, children } = props;
   const { t } = useAppTranslation();
   const { spacing } = useResponsive();
   const footer = (
@@ -32,7 +34,7 @@ export function RecoveryStep(props: RecoveryStepProps) {
 
   return (
     <Container ph={spacing(24)}>
-      <StepLayout explanation={t(explanationKey)} explanationIds={ids.title} footer={footer}>
+      <StepLayout explanation={t(explanationKey)} explanationIds={ids.title} notice={notice} footer={footer}>
         {children}
       </StepLayout>
     </Container>
