@@ -72,6 +72,7 @@ export const Images = {
   intro1: picture(require('@/assets/images/intro1.svg')),
   intro2: picture(require('@/assets/images/intro2.svg')),
   intro3: picture(require('@/assets/images/intro3.svg')),
+  noContent: picture(require('@/assets/images/noContent.svg')),
   g1: picture(require('@/assets/images/g1.svg')),
   g2: picture(require('@/assets/images/g2.svg')),
   g3: picture(require('@/assets/images/g3.svg')),

@@ -52,7 +52,7 @@ export function ReadState({ read, placeholder, texts, compact, style }: ReadStat
 
   return (
     <View role={canRetry ? 'alert' : undefined} style={[styles.card, style]}>
-      {!compact && <Picture name="intro3" style={styles.picture} />}
+      {!compact && <Picture name="noContent" style={styles.picture} />}
       <Text {...ElementIDs.text(screen, 'readState')} font="DMSansMedium" align="center" style={styles.sentence}>
         {texts?.[read.kind] ?? usualTexts[read.kind]}
       </Text>

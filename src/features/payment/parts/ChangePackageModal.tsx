@@ -96,7 +96,7 @@ function ChangePackageInfoCard({ owned, screen }: { owned: UsablePackage; screen
 }
 
 const changePackageModalStyle = ({ colors }: AppTheme, { spacing }: ResponsiveHelpers) => {
-  const overLine = { paddingHorizontal: spacing(24), borderBottomWidth: 1, borderBottomColor: colors.borderColor };
+  const overLine = { marginHorizontal: spacing(16), borderBottomWidth: 1, borderBottomColor: colors.borderColor };
 
   return StyleSheet.create({
     heading: { ...overLine, gap: spacing(8), paddingBottom: spacing(20) },

@@ -12,7 +12,7 @@ export const homepage: BuiltInItem[] = [
   ['homepage.lastfailedloginchannel', 'Son Başarısız Giriş Kanalı', 'Channel of the Last Failed Login'],
   ['homepage.calculationtools.title', 'Hesaplama Araçları', 'Calculation Tools'],
   ['homepage.calculationtools.rentincreaserate', 'Kira Artış Oranı', 'Rent Increase Rate'],
-  ['homepage.calculationtools.creditcardminimumpayment', 'Kredi Kartı Asgari Ödeme', 'Credit Card Minimum Payment'],
+  ['homepage.calculationtools.creditcardminimumpayment', 'Kredi Kartı Asgari Ödeme', 'Card Minimum Payment'],
   ['homepage.recommendedfinancialproducts.title', 'Önerilen Finansal Ürünler', 'Recommended Financial Products'],
   ['homepage.detailinfo.button', 'Detaylı Bilgi', 'Details'],
   ['homepage.checksummary', 'Çek Özeti', 'Cheque Summary'],
