@@ -3,6 +3,7 @@ import { dayjs } from '@/services/calendar';
 import { lira, percentOf, type BankProduct } from '../world/finances';
 import type { FitReport } from '../world/fitReports';
 import { nameOf, type Member } from '../world/members';
+import { financesOn } from '../world/productHistory';
 import { REPORT_FOOTNOTE } from './scoreReportPdf';
 import { writePdf } from './writePdf';
 
@@ -17,7 +18,7 @@ function adviceOn(product: BankProduct) {
 
 /** A piece of advice for each of the member's open products, in Base64. */
 export function fitReportPdf(member: Member, { referenceNo, createdAt }: FitReport) {
-  const { cards = [], loans = [], overdrafts = [] } = member.finances;
+  const { cards = [], loans = [], overdrafts = [] } = financesOn(member.finances, createdAt);
   const products = [
     ...cards.map(card => ({ ...card, kind: 'Kredi Kartı' })),
     ...loans,

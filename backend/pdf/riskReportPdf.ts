@@ -8,6 +8,8 @@ import { formatExactLiras } from '@/services/format';
 import type { Finances } from '../world/finances';
 import { LEGAL_WARNINGS } from '../world/legalWarnings';
 import type { Member } from '../world/members';
+import { financesOn } from '../world/productHistory';
+import type { Report } from '../world/reports';
 import { anonymousName, productsOf } from '../world/riskReport';
 import type { PdfWriter } from './PdfWriter';
 import { REPORT_FOOTNOTE, writeOwner, writeScore } from './scoreReportPdf';
@@ -63,14 +65,14 @@ function writeLimits(pdf: PdfWriter, rows: LimitRiskEntry[]) {
 }
 
 /** The figures of the report's page, and the accounts behind them. */
-export function riskReportPdf(report: ReportDetail, subject: Member) {
+export function riskReportPdf(report: ReportDetail, subject: Member, { createdAt }: Report) {
   const { riskReportBean: bean, nonPerformingCommLoans: loans, individual } = report;
 
   return writePdf({ title: individual ? 'Risk Raporu' : 'Ticari Risk Raporu', footnote: REPORT_FOOTNOTE }, pdf => {
     writeOwner(pdf, report);
     if (individual) writeScore(pdf, report);
     writeFigures(pdf, 'Finansal Kontrol', (individual ? personalControls : RiskReportDetailControls)(bean, loans));
-    writeProducts(pdf, subject.finances, report.masked);
+    writeProducts(pdf, financesOn(subject.finances, createdAt), report.masked);
     if (bean?.limitRiskList) writeLimits(pdf, bean.limitRiskList);
     if (loans?.creditBalanceDateOfFollowUp)
       writeFigures(pdf, 'Takibe Alınmış Ticari Krediler', nonPerformingLoanFigures(loans));

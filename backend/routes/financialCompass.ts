@@ -9,6 +9,7 @@ import type { Api } from '../api';
 import { accepted, NO_SUCH_REPORT } from '../envelope';
 import { compassAnswerOf, lastReportedOn } from '../world/compassProducts';
 import type { Member } from '../world/members';
+import { financesOn } from '../world/productHistory';
 import { aReport, newestReport, RISK_REPORT, type Report } from '../world/reports';
 import { riskReportOf } from '../world/riskReport';
 
@@ -24,7 +25,7 @@ function commercialLimitsOf(subject: Member, report: Report | undefined): Commer
     toplamBorc: summary.totalDebt,
     toplamLimitBorcOrani: `%${summary.totalRatio}`,
     progress: summary.totalRatio,
-    guncellemeTarihi: lastReportedOn().format('DD/MM/YYYY'),
+    guncellemeTarihi: lastReportedOn(report).format('DD/MM/YYYY'),
     toplamNakdiLimit: summary.totalCashL,
     toplamNakdiBorc: summary.totalCashD,
     toplamNakdiLimitBorcOrani: summary.totalCashRatio,
@@ -69,7 +70,7 @@ export function financialCompassRoutes(api: Api) {
     [FinancialCompass.GetOverdraftAccountInfo, 'overdrafts', 'ekHesapList'],
   ] as const) {
     aboutSubject(path, ({ finances }, report): Wire.CreditCardInfoResult & Wire.CreditInfoResult => {
-      const products = finances[kind];
+      const products = financesOn(finances, report?.createdAt)[kind];
       if (!products) return {};
       const { totals, list } = compassAnswerOf(finances, products, report);
       return { ...totals, [listName]: list };

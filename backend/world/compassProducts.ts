@@ -2,14 +2,14 @@ import dayjs from 'dayjs';
 
 import type * as Wire from '@/features/financialCompass/compassTypes';
 
-import { lira, percentOf, type BankProduct, type CreditLine, type Finances, type Loan } from './finances';
-import { isLoan, lastMonthOf, monthName, paymentsOf, trendOf, type MonthStatus } from './productHistory';
+import { lira, percentOf, type CreditLine, type Finances, type Loan } from './finances';
+import { isLoan, monthName, type MonthStatus, type ReportedProduct } from './productHistory';
 import type { Report } from './reports';
 import { bankAlias, productsOf } from './riskReport';
 
 const DAY = 'DD.MM.YYYY';
 
-export const lastReportedOn = () => dayjs().subtract(2, 'day');
+export const lastReportedOn = (report?: Report) => dayjs(report?.createdAt).subtract(2, 'day');
 
 const sum = <Item>(items: Item[], amountOf: (item: Item) => number | undefined) =>
   items.reduce((total, item) => total + (amountOf(item) ?? 0), 0);
@@ -21,8 +21,8 @@ const figuresOf = (line: CreditLine) => ({
   progress: percentOf(line),
 });
 
-function performanceOf(product: BankProduct): Wire.PaymentPerformanceInfo {
-  const payments = paymentsOf(product).map(({ status, month }) => ({
+function performanceOf(product: ReportedProduct): Wire.PaymentPerformanceInfo {
+  const payments = product.statuses.map(({ status, month }) => ({
     tarih: month.format('YYYY-MM-DD'),
     tarihAciklama: `${monthName(month)} ${month.year()}`,
     durum: status,
@@ -46,9 +46,8 @@ const loanDetailOf = (loan: Loan): Wire.CompassProductDetail => ({
   krediBorcOrani: `%${percentOf(loan)}`,
 });
 
-function detailOf(product: BankProduct): Wire.CompassProductDetail {
-  const { bank, limit, debt, overdue, followUp, isClosed } = product;
-  const lastMonth = lastMonthOf(product);
+function detailOf(product: ReportedProduct, report?: Report): Wire.CompassProductDetail {
+  const { limit, debt, overdue, followUp, isClosed, openedIn, lastMonth } = product;
   const status = followUp ? 'Kanuni Takipte' : isClosed ? 'Kapalı' : 'Açık';
   const cardFigures = {
     toplamBorc: lira(debt),
@@ -61,15 +60,12 @@ function detailOf(product: BankProduct): Wire.CompassProductDetail {
     gecikmedekiBorc: lira(overdue),
     takibeAlinanBakiye: lira(followUp),
     kanuniTakipTarihi: followUp ? lastMonth.subtract(1, 'month').date(9).format(DAY) : '-',
-    acilisTarihi: lastMonth
-      .subtract(18 + (Number(bank.code) % 7), 'month')
-      .date(14)
-      .format(DAY),
+    acilisTarihi: openedIn.date(14).format(DAY),
     kapanisTarihi: isClosed ? lastMonth.date(21).format(DAY) : '-',
-    bankaBildirimDonemi: (isClosed ? lastMonth.date(28) : lastReportedOn()).format(DAY),
-    referansNo: String(7_310_000_000 + ((Number(bank.code) * 7919 + 13 * limit) % 9_999_991)),
+    bankaBildirimDonemi: (isClosed ? lastMonth.date(28) : lastReportedOn(report)).format(DAY),
+    referansNo: product.referenceNo,
     odemePerformansBilgi: performanceOf(product),
-    limitBorcTrendList: trendOf(product).map(standing => ({
+    limitBorcTrendList: product.trend.map(standing => ({
       ay: monthName(standing.month),
       yil: standing.month.year(),
       limit: standing.limit,
@@ -80,7 +76,7 @@ function detailOf(product: BankProduct): Wire.CompassProductDetail {
 }
 
 /** One kind's products with their totals. A report about somebody else gives the banks' aliases alone. */
-export function compassAnswerOf(finances: Finances, products: BankProduct[], report: Report | undefined) {
+export function compassAnswerOf(finances: Finances, products: ReportedProduct[], report: Report | undefined) {
   const bankCodes = [...new Set(productsOf(finances).map(({ bank }) => bank.code))];
   const open = products.filter(({ isClosed }) => !isClosed);
   const closed = products.filter(({ isClosed }) => isClosed);
@@ -94,7 +90,7 @@ export function compassAnswerOf(finances: Finances, products: BankProduct[], rep
     kapaliMi: Boolean(product.isClosed),
     vadesiGecmisBorc: lira(product.overdue),
     sistemGuncellenmeTarihi: dayjs(report?.createdAt ?? lastReportedOn()).format(DAY),
-    detayBilgi: detailOf(product),
+    detayBilgi: detailOf(product, report),
   }));
 
   const totals = {

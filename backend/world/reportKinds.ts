@@ -15,7 +15,7 @@ interface ReportKind {
   /** What it adds to the head that all reports share. */
   bodyOf?: (subject: Member, report: Report) => ReportDetail;
   /** Base64. */
-  pdfOf: (detail: ReportDetail, subject: Member) => Promise<string>;
+  pdfOf: (detail: ReportDetail, subject: Member, report: Report) => Promise<string>;
 }
 
 const SCORE: ReportKind = { productIds: [9, 11], pdfOf: scoreReportPdf };

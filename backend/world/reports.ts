@@ -125,7 +125,7 @@ export function reportDetailOf(buyer: Member, report: Report): ReportDetail {
 }
 
 export const reportPdfOf = (buyer: Member, report: Report) =>
-  reportKindOf(report.productId).pdfOf(reportDetailOf(buyer, report), report.about ?? buyer);
+  reportKindOf(report.productId).pdfOf(reportDetailOf(buyer, report), report.about ?? buyer, report);
 
 declare module './members' {
   interface Member {

@@ -6,6 +6,7 @@ import type * as Wire from '@/features/reports/riskReportTypes';
 import { BANKS, lira, percentOf, type BankProduct, type CreditLine, type Finances } from './finances';
 import type { Member } from './members';
 import { addMemberPart } from './parts';
+import { financesOn } from './productHistory';
 import type { Report } from './reports';
 
 /** Commercial loans that a bank has closed and put into legal follow-up, in lira. */
@@ -137,8 +138,10 @@ const loansInFollowUp = (followUp: FollowUp, report: Report): Wire.NonPerforming
   creditBalanceDateOfFollowUp: lira(followUp.balanceAtStart),
 });
 
-/** What a risk report adds to the score: worked out from what the banks report, so that it agrees with the compass. */
-export function riskReportOf({ finances, company, followUp }: Member, report: Report): ReportDetail {
+/** What a risk report adds to the score: worked out from what the banks told on its day, so that it agrees with the compass. */
+export function riskReportOf(subject: Member, report: Report): ReportDetail {
+  const { company, followUp } = subject;
+  const finances = financesOn(subject.finances, report.createdAt);
   const personalFollowUp = productsOf(finances).reduce((total, product) => total + (product.followUp ?? 0), 0);
   return {
     ...(company && { creditReportBean: undefined }),
