@@ -1,7 +1,8 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
+import { readReport } from '@/features/reports/readReport';
 import type { ReportDetailResponse } from '@/features/reports/reportRequestTypes';
-import { readReport, reportService } from '@/features/reports/reportService';
+import { reportService } from '@/features/reports/reportService';
 import type { ReportDetail } from '@/features/reports/reportTypes';
 import { useReportPdf } from '@/features/reports/useReportPdf';
 

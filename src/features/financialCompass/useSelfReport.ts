@@ -1,7 +1,8 @@
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
 import { setSelfReport } from '@/features/reports/creditScoreReportSection';
+import { readReport } from '@/features/reports/readReport';
 import type { ReportDetailRequest } from '@/features/reports/reportRequestTypes';
-import { readReport, reportService } from '@/features/reports/reportService';
+import { reportService } from '@/features/reports/reportService';
 import { useAppDispatch } from '@/store/hooks';
 
 /** Fetches the member's own report behind their commercial limits, which the commercial limits screen shows. */

@@ -1,6 +1,6 @@
 import { apiService } from '@/services/api/apiService';
 import { post } from '@/services/api/operations';
-import { listOf, required, textOf } from '@/services/api/replyFields';
+import { listOf, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 
 import type { CommercialLimitRiskRequest, CommercialLimitRiskResponse } from './commercialLimitTypes';
@@ -42,8 +42,6 @@ export const { useRaporPaylasMutation, useGetPDFMutation, useLazyGetSameDayRepor
 
 /** Base64, with the line breaks that it came with. */
 export const readFinancialFitPdf = (reply: Wire.FinancialFitPdfResponse) => textOf(reply.raporPdfIcerik);
-
-export const readReport = (reply: Wire.ReportDetailResponse) => required(reply.reportDetail);
 
 /** Absent when the server names no list, which is not the same as an empty one. */
 export const readLatestReports = ({ gecmisEnGuncelRaporList: reports }: Wire.LatestReportsResponse) =>

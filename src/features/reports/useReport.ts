@@ -5,7 +5,8 @@ import { SKIP, useRead, type Read } from '@/components/screenHooks/useRead';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { setReport } from './creditScoreReportSection';
-import { reportService, readReport } from './reportService';
+import { readReport } from './readReport';
+import { reportService } from './reportService';
 import type { ReportDetail } from './reportTypes';
 
 /** The report of a reference number, and no other: the section may still hold one about somebody else. */
