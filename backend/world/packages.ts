@@ -37,13 +37,13 @@ export function anOwnedPackage(packageCode: string, history: History = {}): Owne
     userType: sold.paketGosterimYeri,
     packageType: '1',
     startDate: start.format(PACKAGE_DATE_PATTERN),
-    endDate: start.add(sold.paketSuresi, 'month').endOf('day').format(PACKAGE_DATE_PATTERN),
+    endDate: start.add(Number(sold.paketSuresi), 'month').endOf('day').format(PACKAGE_DATE_PATTERN),
     regularReportExists: sold.ilkRaporUretimiZorunlu,
     schedule: sold.ilkRaporUretimiZorunlu
       ? aReportSchedule(sold, firstReportDate ?? start.format('DDMMYYYY'))
       : undefined,
     products: (sold.urunList ?? []).map(({ urunId, urunGosterimAdi, urunTipi, urunAdetSure }) => {
-      const totalCount = urunTipi === 'ADET' ? urunAdetSure : 0;
+      const totalCount = urunTipi === 'ADET' ? Number(urunAdetSure) : 0;
       const usableCount = left[urunId] ?? totalCount;
       return { productId: urunId, productName: urunGosterimAdi, totalCount, usableCount, remainingCount: usableCount };
     }),

@@ -11,8 +11,8 @@ export interface ReportSchedule {
 
 /** The package's reports, spread evenly over its months. `firstDate` is DDMMYYYY. */
 export function aReportSchedule({ paketSuresi, urunList }: SaleablePackage, firstDate: string): ReportSchedule {
-  const count = urunList?.[0]?.urunAdetSure ?? 1;
-  const dateAt = (index: number) => dayjs(firstDate, 'DDMMYYYY').add((index * paketSuresi) / count, 'month');
+  const count = Number(urunList?.[0]?.urunAdetSure ?? 1);
+  const dateAt = (index: number) => dayjs(firstDate, 'DDMMYYYY').add((index * Number(paketSuresi)) / count, 'month');
   return { dates: Array.from({ length: count }, (_, index) => dateAt(index).toDate()), changesLeft: CHANGES_ALLOWED };
 }
 

@@ -2,6 +2,9 @@ import { listOf, textOf } from '@/services/api/replyFields';
 
 import type { CatalogueResponse, MyPackage, MyPackagesResponse, SaleablePackage } from './packageTypes';
 
+/** Stands for a count or a length that the server has left out. */
+const NO_FIGURE = '-';
+
 export const readMyPackages = (reply: MyPackagesResponse): MyPackage[] =>
   listOf(reply.packages).map(owned => ({
     ...owned,
@@ -16,5 +19,11 @@ export const readCatalogue = (reply: CatalogueResponse): SaleablePackage[] =>
   listOf(reply.paketListesi).map(offer => ({
     ...offer,
     paketAdi: textOf(offer.paketAdi),
-    urunList: listOf(offer.urunList),
+    paketSuresi: offer.paketSuresi ?? NO_FIGURE,
+    paketSurePeriyod: textOf(offer.paketSurePeriyod),
+    urunList: listOf(offer.urunList).map(product => ({
+      ...product,
+      urunGosterimAdi: textOf(product.urunGosterimAdi),
+      urunAdetSure: product.urunAdetSure ?? NO_FIGURE,
+    })),
   }));

@@ -9,8 +9,8 @@ export interface PackageProduct {
   aciklama?: string;
   /** Comes free with the package. */
   ucretsiz?: boolean;
-  /** How many, or how long. */
-  urunAdetSure: number;
+  /** How many, or how long. A dash where the server has not said. */
+  urunAdetSure: number | '-';
   /** "ADET" for a number of uses, "SURE" for a length of time. */
   urunTipi: string;
   /** The unit of a length of time: "GUNLUK" or "AYLIK". */
@@ -27,7 +27,8 @@ export interface SaleablePackage {
   paketGosterimYeri: PackageAudience;
   /** Guests are offered the commercial packages of the kinds "2" and "3" only. */
   musteriTuru?: string;
-  paketSuresi: number;
+  /** A dash where the server has not said. */
+  paketSuresi: number | '-';
   /** The unit of `paketSuresi`: "AYLIK" or "YILLIK". */
   paketSurePeriyod: string;
   /** The purchase must ask for the date of the first report. */

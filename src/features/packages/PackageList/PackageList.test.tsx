@@ -89,6 +89,16 @@ it.each([
   for (const text of [title, new RegExp(`^${giver}`), '200 TL', '12 Aylık']) await screen.findByText(text);
 });
 
+it('shows a dash where the server has left out how long a package lasts or how much it holds', async () => {
+  const backend = await connectBackend();
+  const urunList = [{ urunId: 3, urunTipi: 'ADET' }];
+  backend.answer(SaleablePackages, { paketListesi: [{ ...offerOf('RISK_RAPOR_10'), paketSuresi: null, urunList }] });
+  await openCatalogue({}, 1);
+
+  await screen.findByText('- Aylık');
+  expect(screen.queryAllByText(/undefined|null/)).toEqual([]);
+});
+
 it('leads a company from a single package straight to its purchase, whatever tab was asked for', async () => {
   const backend = await connectBackend({ members: [aCompanyMember()] });
   backend.answer(GetPackageInfo, { paketListesi: [offerOf('MINI'), offerOf('CEK_RAPOR_50')] });

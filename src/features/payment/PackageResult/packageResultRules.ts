@@ -13,7 +13,7 @@ export const purchaseAttributes = (offer: SaleablePackage) =>
   [
     offer.paketAdi || 'Paket',
     String(offer.paketFiyati ?? 0),
-    offer.paketSuresi ? `${offer.paketSuresi} ${offer.paketSurePeriyod ?? ''}` : null,
+    Number(offer.paketSuresi) ? `${offer.paketSuresi} ${offer.paketSurePeriyod ?? ''}` : null,
     discountLabel(offer),
   ] as const;
 
