@@ -3,7 +3,6 @@ import { waitFor } from '@testing-library/react-native';
 import { callSdkMethod } from '@/features/auth/mfa/callSdkMethod';
 import { initializeSecureSdk } from '@/features/auth/mfa/useSecureSdk';
 import { setSdkData } from '@/features/auth/secureSdkSection';
-import type { AppStore } from '@/store/store';
 import type { Backend } from '@backend/startBackend';
 
 import { createTestStore, logIn } from './createTestStore';
@@ -24,6 +23,3 @@ export async function bindDevice(backend: Backend, member = backend.world.member
   await waitFor(() => expect(doAfterSdkMethod).toHaveBeenCalled());
   return store;
 }
-
-/** An exchange goes on after its call has returned, for as long as it holds the loading overlay. */
-export const settled = (store: AppStore) => waitFor(() => expect(store.getState().auth.loadingCounter).toBe(0));

@@ -28,6 +28,36 @@ export async function pressText(text: string | RegExp) {
   await act(async () => fireEvent.press(label));
 }
 
+/** Presses the uppermost of the texts that read so, once it can be pressed. */
+export async function pressLast(text: string) {
+  const last = () => screen.getAllByText(text).at(-1)!;
+  await waitFor(() => expect(last()).toBeEnabled());
+  await act(async () => fireEvent.press(last()));
+}
+
+export async function typeIntoField(name: string, text: string) {
+  const field = await screen.findByTestId(new RegExp(`_input_${name}$`));
+  const [input = field] = field.findAll((node: { type: unknown }) => node.type === 'TextInput');
+  await act(async () => fireEvent.changeText(input, text));
+}
+
+export async function typeCardDigits(lastFour = '4444', firstEight = '11112222') {
+  await typeIntoField('firstEightDigits', firstEight);
+  await typeIntoField('lastFourDigits', lastFour);
+}
+
+/** Waits for a legal text, presses its sheet's button, and waits until the sheet has gone. */
+export async function approveText(button: string) {
+  await screen.findByText(/<h\d/);
+  await pressLast(button);
+  await waitFor(() => expect(screen.queryByText(button)).toBeNull());
+}
+
+export async function readClarification() {
+  await pressLast('Aydınlatma Metni’ni okudum.');
+  await approveText('Okudum');
+}
+
 export async function reach(route: string) {
   await waitFor(() => expect(getCurrentScreen()).toBe(route));
   await act(async () => {});

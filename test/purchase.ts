@@ -1,11 +1,12 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { ReportPurchaseParams } from '@/features/payment/paymentRoutes';
 import type { CardRecord, PaymentOption } from '@/features/payment/paymentTypes';
 import { navigate } from '@/navigation/navigationService';
 import type { Backend } from '@backend/startBackend';
+import { CATALOGUE } from '@backend/world/catalogue';
 
-import { press, typeInto } from './memberSteps';
+import { approveText, press, typeInto } from './memberSteps';
 import { move, renderNavigator } from './renderNavigator';
 
 export const CONFIRM_BUTTON = 'credit_score_information_btn_veltoraCreditScore_button';
@@ -14,6 +15,8 @@ export const UNKNOWN_RESULT = [
   'İşlem Sonucu Alınamadı',
   'Ödemeniz alınmış olabilir. Tekrar denemeden önce işlemlerinizi kontrol edin.',
 ];
+
+export const offerOf = (code: string) => CATALOGUE.find(({ paketKodu }) => paketKodu === code)!;
 
 export const anOption = (paymentOption: string, fields?: Partial<PaymentOption>): PaymentOption => ({
   paymentOption,
@@ -71,9 +74,7 @@ export async function postForm(action: string, value?: string) {
 export async function approveAgreements() {
   for (const name of ['infoFormAgreement', 'serviceAgreement'] as const) {
     await act(async () => fireEvent.press(agreementBox(name)));
-    await screen.findByText(/<h\d/);
-    await act(async () => fireEvent.press(screen.getByText('Okudum, onaylıyorum')));
-    await waitFor(() => expect(screen.queryByText('Okudum, onaylıyorum')).toBeNull());
+    await approveText('Okudum, onaylıyorum');
   }
 }
 

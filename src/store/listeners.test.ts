@@ -12,6 +12,7 @@ import { storageService } from '@/services/storageService';
 import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';
 import { createTestStore, logIn } from '@test/createTestStore';
+import { settled } from '@test/settled';
 
 import { forceLogout, logout, setCardPhone } from './authSection';
 import { setAgreementModal } from './modalQueueSection';
@@ -103,7 +104,7 @@ describe('the end of a session', () => {
     expect(store.getState()).toMatchObject({ auth: { isLoading: true }, session: { forcedBy: 'idle-background' } });
     await jest.advanceTimersByTimeAsync(1);
     expect(store.getState().auth.isAuthenticated).toBe(false);
-    await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+    await settled(store);
     expect(store.getState().error.message).toBeNull();
   });
 
@@ -141,7 +142,7 @@ describe('the end of a session', () => {
     logIn(store, backend);
     const before = store.getState();
     deliver?.(new Response('{"phone":"5001112233"}', { status, headers: { Authorization: 'old' } }));
-    await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+    await settled(store);
 
     expect(store.getState()).toEqual({ ...before, auth: { ...before.auth, isLoading: false, loadingCounter: 0 } });
     expect(caller).not.toHaveBeenCalled();

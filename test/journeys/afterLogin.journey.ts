@@ -7,6 +7,7 @@ import { personalPackages } from '@backend/world/packages';
 
 import { expect, test } from './journey';
 import { logIn, typeCredentials, typeOtp } from './logIn';
+import { approveText } from './memberSteps';
 import { openApp } from './openApp';
 
 const ONE_PIXEL = 'R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
@@ -32,11 +33,7 @@ test.describe('with every sheet due', () => {
     await showsSheet(page, 'Üyelik Sözleşmesi');
     await page.keyboard.press('Escape');
     await page.mouse.click(195, 20);
-    // Each press turns one page, and the last approves.
-    await expect(async () => {
-      await button(page, 'Okudum, Onayladım').click({ timeout: 1000 });
-      await expect(button(page, 'Okudum, Onayladım')).toBeHidden({ timeout: 600 });
-    }).toPass({ intervals: [0] });
+    await approveText(button(page, 'Okudum, Onayladım'));
     expect(backend.requests(Endpoints.Auth.ApproveUserAgreement)).toHaveLength(1);
 
     await showsSheet(page, 'Güvenlik Sorusu');

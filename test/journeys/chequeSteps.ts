@@ -1,16 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { expect } from './journey';
-import { field, press, shown, type } from './memberSteps';
+import { field, press, readClarification, shown, type } from './memberSteps';
 import { approveAgreements } from './purchaseSteps';
-
-export async function readClarification(page: Page) {
-  await press(page, 'Aydınlatma Metni’ni okudum.');
-  await expect(async () => {
-    await shown(page, 'Okudum').click({ timeout: 2000 });
-    await expect(shown(page, 'Okudum')).toBeHidden({ timeout: 700 });
-  }).toPass();
-}
 
 /** From the choice of what to do, with a cheque before the camera. */
 export async function register(page: Page, entries: Record<string, string>) {

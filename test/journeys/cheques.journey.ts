@@ -6,11 +6,11 @@ import { anApplicant } from '@backend/world/applicants';
 import { CHEQUES, qrContentOf } from '@backend/world/chequeLeaves';
 
 import { barriersOf } from './barriers';
-import { readClarification, register } from './chequeSteps';
+import { register } from './chequeSteps';
 import { holdUp, slowCamera, withFakeCamera } from './fakeCamera';
 import { expect, test } from './journey';
 import { logIn, typeCredentials, typeOtp } from './logIn';
-import { field, inFront, press, shown, type } from './memberSteps';
+import { field, inFront, press, readClarification, shown, type, typeCardDigits } from './memberSteps';
 import { followLink, openApp } from './openApp';
 
 test.use({ ...withFakeCamera, world: { applicants: [anApplicant({ formerProducts: [] })] } });
@@ -85,7 +85,7 @@ async function proveByCard(page: Page, backend: Backend) {
   await press(page, 'Devam Et');
   await press(page, 'Hiç kredili ürün kullanmadım.');
   await press(page, 'Devam Et');
-  await type(page, { firstEightDigits: '11112222', lastFourDigits: '4444' });
+  await typeCardDigits(page);
   await press(page, 'Devam Et');
   await press(page, 'Şifre Gönder');
   await typeOtp(page, backend, VISITOR);

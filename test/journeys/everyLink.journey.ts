@@ -5,7 +5,7 @@ import { AUTH_REQUIRED_PATHS, LINKING_SCREENS } from '@/navigation/links/linkTab
 import { barriersOf } from './barriers';
 import { expect, test } from './journey';
 import { logIn } from './logIn';
-import { openApp } from './openApp';
+import { followLink, openApp } from './openApp';
 import { watchTraffic } from './watchTraffic';
 
 const PATHS = Object.keys(LINKING_SCREENS).map(pattern => pattern.replace(/\/:\w+\?$/, '').replace(/:\w+$/, '1'));
@@ -16,19 +16,12 @@ const BROKEN = /Sayfa yüklenemedi|\b(undefined|null|NaN)\b|Invalid Date|\[objec
 /** Words joined by points, which are no part of an address. */
 const RAW_KEY = /(?<![\w@./-])(?!www\.)[a-z]{3,}(\.[a-z_\d]{2,})+(?![\w@-]|\.\w)(?<!\.(example|com|tr))/g;
 
-/** As when an address is typed into an open tab: the session stays. */
-const follow = (page: Page, path: string) =>
-  page.evaluate(address => {
-    history.pushState(null, '', address);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, `/${path}`);
-
 async function expectSoundPages(page: Page, paths: string[], { withAxe = false } = {}) {
   const settled = watchTraffic(page);
   const faults: string[] = [];
   for (const path of paths) {
-    await follow(page, 'dashboard');
-    await follow(page, path);
+    await followLink(page, '/dashboard');
+    await followLink(page, `/${path}`);
     await settled();
     await expect(page.getByRole('main').getByText(/\S/).filter({ visible: true }).first(), path).toBeAttached();
     const shown = await page.locator('body').innerText();

@@ -5,6 +5,7 @@ import { TEST_CARDS } from '@backend/world/cards';
 import { barriersOf } from './barriers';
 import { expect, test } from './journey';
 import { logInAndSettle, typeOtp } from './logIn';
+import { approveText } from './memberSteps';
 import { openApp } from './openApp';
 import { BOUGHT, openPaymentStep } from './purchaseSteps';
 
@@ -64,11 +65,7 @@ test('a member logs in and buys the score by keyboard alone, told by a screen re
   const approve = button(page, 'Okudum, onaylıyorum');
   for (const box of await page.getByRole('checkbox').all()) {
     await pressByKeys(box, 'Space');
-    await expect(approve).toBeVisible();
-    await expect(async () => {
-      if (await approve.isVisible()) await pressByKeys(approve);
-      await expect(approve).toBeHidden({ timeout: 600 });
-    }).toPass({ intervals: [0] });
+    await approveText(approve, pressByKeys);
   }
   await pressByKeys(button(page, 'Onayla'));
   await expect(page.getByRole('heading', { name: BOUGHT })).toBeFocused();

@@ -5,6 +5,7 @@ import type { Backend } from '@backend/startBackend';
 
 import { expect } from './journey';
 import { typeCredentials, typeOtp } from './logIn';
+import { tickByReading } from './memberSteps';
 import { followLink, openApp } from './openApp';
 
 export const BOUGHT = 'Kredi Notunuz Oluşturuldu';
@@ -30,18 +31,10 @@ export async function payBy(page: Page, option: string | RegExp, cardNumber?: st
   await expect(page.getByText('İşlem Tarihi')).toBeVisible();
 }
 
-/** Each press of the sheet's button turns one page, and the last approves. */
 export async function approveAgreements(page: Page) {
   const approve = page.getByRole('button', { name: 'Okudum, onaylıyorum' });
   for (const name of ['infoFormAgreement', 'serviceAgreement']) {
-    const box = page.getByTestId(new RegExp(`_checkbox_${name}$`));
-    await box.click();
-    await expect(approve).toBeVisible();
-    await expect(async () => {
-      if (await approve.isVisible()) await approve.click({ timeout: 1000 });
-      await expect(approve).toBeHidden({ timeout: 600 });
-    }).toPass({ intervals: [0] });
-    await expect(box).toBeChecked();
+    await tickByReading(page.getByTestId(new RegExp(`_checkbox_${name}$`)), approve);
   }
 }
 

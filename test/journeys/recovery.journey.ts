@@ -5,7 +5,7 @@ import { aMember, type Member } from '@backend/world/members';
 
 import { expect, test } from './journey';
 import { logIn, loginField, typeCredentials, typeOtp } from './logIn';
-import { inFront } from './memberSteps';
+import { inFront, typeCardDigits } from './memberSteps';
 import { openApp, splashGone } from './openApp';
 
 const NEW_PASSWORD = '248613';
@@ -42,8 +42,7 @@ test.describe('with an outdated phone', () => {
 
     await page.getByTestId('update_phone_number_form_step_input_phoneNumber').fill('5550001122');
     await page.getByTestId('update_phone_number_form_step_btn_button').click();
-    await page.getByTestId('update_phone_number_card_step_input_firstEightDigits').fill('11112222');
-    await page.getByTestId('update_phone_number_card_step_input_lastFourDigits').fill('4444');
+    await typeCardDigits(page);
     await page.getByTestId('update_phone_numberd_card_step_btn_button').click();
     await page.getByRole('dialog').getByText('Devam Et', { exact: true }).click();
     await typeRecoveryOtp(page, backend);

@@ -5,22 +5,17 @@ import { anApplicant } from '@backend/world/applicants';
 
 import { expect, test } from './journey';
 import { logIn, loginField, typeOtp } from './logIn';
+import { field, tickByReading, typeCardDigits } from './memberSteps';
 import { followLink, openApp } from './openApp';
 
 const person = anApplicant({ password: '190928' });
 
-const input = (page: Page, name: string) =>
-  page.getByTestId(`register_input_${name}`).locator('xpath=descendant-or-self::input');
+const input = (page: Page, name: string) => field(page, name, 'register');
 const submitForm = (page: Page) => page.getByTestId('register_btn_registerFormStep_submit').click();
 
 async function readAgreement(page: Page, box: string) {
   const approve = page.getByTestId('register_modal_agreement_textwall_button_approve');
-  await page.getByTestId(`register_checkbox_${box}`).click();
-  await expect(approve).toBeVisible();
-  await expect(async () => {
-    if (await approve.isVisible()) await approve.click({ timeout: 1000 });
-    await expect(approve).toBeHidden({ timeout: 700 });
-  }).toPass();
+  await tickByReading(page.getByTestId(`register_checkbox_${box}`), approve);
 }
 
 async function fillForm(page: Page, phone: string) {
@@ -43,8 +38,7 @@ async function answerQuestion(page: Page, product = 'Kredi Kartı') {
 }
 
 async function submitCard(page: Page, lastFour: string) {
-  await input(page, 'firstEightDigits').fill('11112222');
-  await input(page, 'lastFourDigits').fill(lastFour);
+  await typeCardDigits(page, lastFour);
   await page.getByTestId('register_btn_cardValStep_submit').click();
 }
 

@@ -6,10 +6,10 @@ import { apiService } from '@/services/api/apiService';
 import { post } from '@/services/api/operations';
 import { required, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
-import type { AppStore } from '@/store/store';
 import { refused } from '@backend/envelope';
 import { connectBackend } from '@test/connectBackend';
 import { renderScreen } from '@test/renderScreen';
+import { settle } from '@test/settled';
 
 import { ReadState } from '../ReadState/ReadState';
 import { Text } from '../Text/Text';
@@ -27,12 +27,6 @@ const { endpoints } = apiService.injectEndpoints({
   }),
 });
 const readName = (reply: Reply) => textOf(required(reply.name));
-
-async function settle(store: AppStore) {
-  await act(async () => {});
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
-  await act(async () => {});
-}
 
 async function connect() {
   const backend = await connectBackend();

@@ -6,6 +6,7 @@ import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { logout, setToken } from '@/store/authSection';
 import { connectBackend } from '@test/connectBackend';
 import { createTestStore } from '@test/createTestStore';
+import { settled } from '@test/settled';
 
 import { authService } from './authService';
 
@@ -49,6 +50,6 @@ it('shows the next person no alert for a request that the end of a session has c
   await waitFor(() => expect(store.getState().auth.isLoading).toBe(true));
 
   store.dispatch(logout());
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
   expect(getShownAlert()).toBeUndefined();
 });

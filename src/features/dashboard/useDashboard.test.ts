@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 
 import { dayjs } from '@/services/calendar';
 import { Endpoints } from '@/services/endpoints';
@@ -6,6 +6,7 @@ import { accepted, refused } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { renderController } from '@test/renderScreen';
+import { settle } from '@test/settled';
 
 import { readMovements } from './dashboardReplies';
 import { useDashboard } from './useDashboard';
@@ -17,17 +18,12 @@ async function openController(member = aMember(), answers: Record<string, object
   for (const [path, reply] of Object.entries(answers)) backend.answer(path, reply);
   const { store, result } = renderController(useDashboard, { loggedIn: { backend } });
 
-  async function settle() {
-    await act(async () => {});
-    await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
-    await act(async () => {});
-  }
   async function reload(read: { reload: () => void }) {
     act(read.reload);
-    await settle();
+    await settle(store);
   }
 
-  await settle();
+  await settle(store);
   return { backend, store, result, reload };
 }
 

@@ -14,6 +14,7 @@ import { pressText, reach } from '@test/memberSteps';
 import { press } from '@test/memberSteps';
 import { addressOpener } from '@test/platform/addressOpener/addressOpener';
 import { renderNavigator, move, shownParams, openRoutes } from '@test/renderNavigator';
+import { settled } from '@test/settled';
 
 const REQUEST = Endpoints.Discover.RequestCheckService;
 const SAMPLE_BUY = 'financial_fit_tutorial_with_a_i_btn_buy';
@@ -22,7 +23,7 @@ async function openAsMember(member = aMember()) {
   provideBuiltInContent(SERVED_CONTENT);
   const backend = await connectBackend({ members: [member] });
   const { store } = await renderNavigator({ loggedIn: { backend }, link: 'campaigns' });
-  const settle = () => waitFor(() => expect(store.getState().auth.loadingCounter).toBe(0));
+  const settle = () => settled(store);
   await move(() => navigate('FinancialFitTutorial'));
   await waitFor(() => expect(backend.requests(Endpoints.Dashboard.FinancialFit)).toHaveLength(1));
   await settle();

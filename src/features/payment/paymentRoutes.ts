@@ -80,9 +80,9 @@ export interface Receipt {
   campaignType?: string | null;
 }
 
-/** The route parameters of the result page. They hold functions, and so live in memory only. */
-export interface PaymentResultParams extends Purchase, Receipt, RequestedReport {
-  screenVariant: ScreenVariant;
+/** What the page on which a purchase ends says and offers. */
+export interface PurchaseOutcomeContent {
+  /** The stem of the element identifiers. */
   testId: string;
   status: ResultStatus;
   message: string;
@@ -90,6 +90,11 @@ export interface PaymentResultParams extends Purchase, Receipt, RequestedReport 
   warningMessage?: string;
   mainButton: ResultButton;
   secondaryButton?: ResultButton;
+}
+
+/** The route parameters of the result page. They hold functions, and so live in memory only. */
+export interface PaymentResultParams extends Purchase, Receipt, RequestedReport, PurchaseOutcomeContent {
+  screenVariant: ScreenVariant;
 }
 
 export interface PackageResultParams {

@@ -5,7 +5,7 @@ import { Endpoints } from '@/services/endpoints';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { requestReport } from '@backend/world/reportRequests';
 import { connectBackend } from '@test/connectBackend';
-import { press, pressText, reach } from '@test/memberSteps';
+import { approveText, press, pressText, reach } from '@test/memberSteps';
 import { move, renderNavigator } from '@test/renderNavigator';
 
 const { PendingList, MyRequest, RequestDetail, Reply, CancelRequest, Agreement } = Endpoints.Permission;
@@ -33,9 +33,7 @@ async function start(member: Member = aMember()) {
 
 async function giveConsents() {
   await tick('clarificationText');
-  await screen.findByText(/<h3>/);
-  await pressText('Okudum');
-  await waitFor(() => expect(screen.queryByText('Okudum')).toBeNull());
+  await approveText('Okudum');
   await tick('explicitConsentDataAccess');
   expect(box('explicitConsentDataAccess')).not.toBeChecked();
   await pressText('Okudum, Onayladım');

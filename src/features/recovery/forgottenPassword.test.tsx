@@ -10,6 +10,7 @@ import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeCode, typeInto } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { settled } from '@test/settled';
 import { swipeBack } from '@test/swipeBack';
 
 const { Auth } = Endpoints;
@@ -128,7 +129,7 @@ it.each([
   await waitFor(() => expect(backend.requests(path)).toHaveLength(1));
   await move(pressBackButton);
   await move(release);
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
   await move(() => {});
 
   expect(openRoutes()).toEqual([left]);

@@ -6,7 +6,7 @@ import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
-import { press, pressText, reach, typeCode, typeInto } from '@test/memberSteps';
+import { press, pressText, reach, typeCardDigits, typeCode, typeInto } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
@@ -21,8 +21,7 @@ async function submitPhone(step: string, phone: string) {
 }
 
 async function submitCard(lastFour: string) {
-  await typeInto('update_phone_number_card_step_input_firstEightDigits', '11112222');
-  await typeInto('update_phone_number_card_step_input_lastFourDigits', lastFour);
+  await typeCardDigits(lastFour);
   await press('update_phone_numberd_card_step_btn_button');
 }
 

@@ -2,8 +2,6 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import {
   createContext,
   use,
-  useEffect,
-  useEffectEvent,
   useId,
   useLayoutEffect,
   useState,
@@ -14,9 +12,8 @@ import {
 import { FormProvider, useFormContext, type UseFormReturn } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { onBackButton } from '@/platform/backButton/backButton';
-
 import type { ModalLayerProps } from './modalLayerTypes';
+import { useCloseOnBack } from './useCloseOnBack';
 
 type Layers = ReadonlyMap<string, { isModal: boolean; staysOnTop: boolean; content: ReactNode }>;
 
@@ -59,7 +56,6 @@ export function ModalLayer({ isModal, staysOnTop = false, onRequestClose, childr
   if (!setLayers) throw new Error('ModalLayer must be used inside ModalLayerHost');
   const id = useId();
   const content = useCallerContexts(children);
-  const requestClose = useEffectEvent(onRequestClose);
 
   useLayoutEffect(() => {
     setLayers(layers => new Map(layers).set(id, { isModal, staysOnTop, content }));
@@ -67,13 +63,7 @@ export function ModalLayer({ isModal, staysOnTop = false, onRequestClose, childr
 
   useLayoutEffect(() => () => setLayers(layers => new Map([...layers].filter(([key]) => key !== id))), [setLayers, id]);
 
-  useEffect(() => {
-    if (!isModal) return undefined;
-    return onBackButton(() => {
-      requestClose();
-      return true;
-    });
-  }, [isModal]);
+  useCloseOnBack(isModal, onRequestClose);
 
   return null;
 }

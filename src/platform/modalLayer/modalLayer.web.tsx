@@ -12,10 +12,9 @@ import {
 import { createPortal } from 'react-dom';
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 
-import { onBackButton } from '@/platform/backButton/backButton';
-
 import { holdHistory } from '../pageHistory/pageHistory.web';
 import type { ModalLayerProps } from './modalLayerTypes';
+import { useCloseOnBack } from './useCloseOnBack';
 
 const FOCUSABLE = ':is(a[href], button, input, textarea, iframe, [tabindex]):not([tabindex="-1"], :disabled)';
 const COLUMN: CSSProperties = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, isolation: 'isolate' };
@@ -58,13 +57,7 @@ export function ModalLayer({ isModal, staysOnTop = false, onRequestClose, childr
     return holdFocus({ host, layer: layer.current, opener, onEscape: () => requestClose() });
   }, [isModal, host, opener]);
 
-  useEffect(() => {
-    if (!isModal) return undefined;
-    return onBackButton(() => {
-      requestClose();
-      return true;
-    });
-  }, [isModal]);
+  useCloseOnBack(isModal, onRequestClose);
 
   useEffect(() => (isModal ? holdHistory() : undefined), [isModal]);
 

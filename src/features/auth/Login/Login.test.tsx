@@ -13,6 +13,7 @@ import { bindDevice } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeCredentials, typeInto } from '@test/memberSteps';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { settled } from '@test/settled';
 
 import { setOwnerData, setSdkData } from '../secureSdkSection';
 
@@ -52,7 +53,7 @@ it.each([
   await waitFor(() => expect(bodies(path)).toHaveLength(1));
   await move(goBack);
   await move(release);
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
   await move(() => {});
 
   expect([openRoutes(), store.getState().error.message]).toEqual([['BottomNavigation'], null]);
@@ -77,7 +78,7 @@ it('asks for the text captcha, and does not send a refused password again by its
   await screen.findByText('Lütfen Text Captcha Alanını Doldurunuz.');
   fireEvent.press(screen.getByLabelText('Yeni güvenlik kodu iste'));
   await waitFor(() => expect(bodies(Captcha.CreateCaptcha)).toHaveLength(2));
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
 
   const captcha = backend.world.captchas.get(member.tckn);
   await typeInto('Güvenlik Kodu', captcha?.kind === 'text' ? ` ${captcha.answer.toLowerCase()}` : '');
@@ -185,7 +186,7 @@ it("sends nobody else's password for an owner whom a late start of the layer fin
   const { store } = await renderNavigator({ link: 'login' });
   await typeCredentials(aMember());
   await screen.findByText('Yı*****');
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
   await reach('Login');
 
   expect(store.getState().auth.loginResponse).toBeFalsy();

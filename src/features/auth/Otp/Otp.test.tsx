@@ -14,6 +14,7 @@ import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeCode, typeCredentials } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { settled } from '@test/settled';
 
 import { setSdkData } from '../secureSdkSection';
 
@@ -59,7 +60,7 @@ it.each([
   backend.answer(Account.User, accepted);
   await typeCode(code);
   await waitFor(() => expect(backend.requests(isPass ? Account.User : Auth.VerifyOtp)).toHaveLength(1));
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
   await reach(isPass ? 'Dashboard' : 'Otp');
   expect(store.getState().auth.isAuthenticated).toBe(isPass);
 });
@@ -81,7 +82,7 @@ it.each([
   await move(() => store.dispatch(setDeepLink({ path: '/credit-score', params: {} })));
   await typeCode(code);
   await waitFor(() => expect(openRoutes()).toEqual([route]));
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
   expect(openRoutes()).toEqual([route]);
   expect(backend.requests(Auth.SendOtp)).toHaveLength(1);
 });
@@ -99,10 +100,10 @@ it('repeats a failed binding without sending the spent code again', async () => 
   backend.fail(SecureSdkAuth.CreateActivationToken);
   await typeCode(code);
   await screen.findByText(/Beklenme/);
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
   await press(CONTINUE);
   await waitFor(() => expect(backend.requests(SecureSdkAuth.CreateActivationToken)).toHaveLength(2));
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
   expect(backend.requests(Auth.VerifyOtp)).toHaveLength(1);
   expect(backend.requests(SecureSdkAuth.DeleteAllDevices)).toHaveLength(1);
 });

@@ -5,9 +5,10 @@ import { push } from '@/platform/push/push';
 import { updateAppState } from '@/store/appConfigsSection';
 import type { AppStore } from '@/store/store';
 import { pushTransaction, type Transaction } from '@backend/world/bindings';
-import { bindDevice, settled, startWithSdk } from '@test/bindDevice';
+import { bindDevice, startWithSdk } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
 import { changeAppState } from '@test/platform/appState/appState';
+import { settled } from '@test/settled';
 
 import { confirmationAcquire } from './authorizeTransaction';
 import { callSdkMethod } from './callSdkMethod';

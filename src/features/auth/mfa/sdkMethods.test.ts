@@ -9,9 +9,10 @@ import { LoginType, logout } from '@/store/authSection';
 import type { AppStore } from '@/store/store';
 import { removeBindings } from '@backend/world/bindings';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
-import { bindDevice, settled, startWithSdk } from '@test/bindDevice';
+import { bindDevice, startWithSdk } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
 import { logIn } from '@test/createTestStore';
+import { settled } from '@test/settled';
 
 import type { LoginResponse } from '../authTypes';
 import { callSdkMethod } from './callSdkMethod';

@@ -10,13 +10,13 @@ import type { AppStore } from '@/store/store';
 import { anApplicant } from '@backend/world/applicants';
 import { CHEQUES, qrContentOf } from '@backend/world/chequeLeaves';
 import { aCompanyMember } from '@backend/world/members';
-import { pressLast, readClarification, typeIntoField } from '@test/chequeSteps';
 import { connectBackend } from '@test/connectBackend';
-import { press, reach, typeCode } from '@test/memberSteps';
+import { press, pressLast, reach, readClarification, typeCardDigits, typeCode, typeIntoField } from '@test/memberSteps';
 import { changeAppState } from '@test/platform/appState/appState';
 import { pressBrowserBack } from '@test/platform/backButton/backButton';
 import { move, renderNavigator, shownParams } from '@test/renderNavigator';
 import { scan } from '@test/scan';
+import { settled } from '@test/settled';
 
 const { NewUser, SendKKCKOtp, VerifyKKCKOtp, ConfirmKKCKUser, CheckInfoKKCK } = Endpoints.KKCK;
 const QUESTION = 'Hiç kredili ürün kullanmadım.';
@@ -98,7 +98,7 @@ it('forgets a visitor who leaves, whatever reply is still on its way', async () 
   await waitFor(() => expect(backend.requests(CheckInfoKKCK)).toHaveLength(1));
   await move(() => navigate('Login'));
   release();
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
   expectForgotten(store);
 });
 
@@ -114,7 +114,7 @@ it("takes neither a token nor the next step from a proof's late reply", async ()
   });
   await pressLast('Devam Et');
   await waitFor(() => expect(backend.requests(Endpoints.Auth.VerifyKrsQuestion)).toHaveLength(1));
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
   expectForgotten(store);
   expect([backend.requests(SendKKCKOtp), store.getState().error.message]).toEqual([[], null]);
 });
@@ -151,7 +151,7 @@ it('asks for the card unless the phone is said to be verified, and goes back thr
   await pressLast('Devam Et');
   await answerQuestion();
 
-  await fill({ firstEightDigits: '11112222', lastFourDigits: '4444' });
+  await typeCardDigits();
   await pressLast('Devam Et');
   await pressLast('Şifre Gönder');
   await screen.findByText(/^01:(30|2\d)$/);
@@ -195,7 +195,7 @@ it("offers a login to a company's own user alone, and confirms no member who goe
   const { backend, store } = await arrive();
   await nameCompany('1234567890');
   await screen.findByText(QUESTION);
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
   await move(pressBrowserBack);
 
   await fill({ legalTcIdentityNumber: '10000000146', legalBirthDate: '14031988', legalPhoneNumber: '5001112233' });

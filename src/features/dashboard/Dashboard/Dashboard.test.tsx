@@ -1,9 +1,8 @@
-import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { screen, within } from '@testing-library/react-native';
 
 import { getCurrentScreen, goBack, navigate, navigateAfterLogin } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { logout, setLoginResponse } from '@/store/authSection';
-import type { AppStore } from '@/store/store';
 import { accepted } from '@backend/envelope';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { aReport, CHEQUE_REPORT } from '@backend/world/reports';
@@ -11,6 +10,7 @@ import { connectBackend } from '@test/connectBackend';
 import { logIn } from '@test/createTestStore';
 import { press, pressText, reach } from '@test/memberSteps';
 import { move, renderNavigator, shownParams } from '@test/renderNavigator';
+import { settle } from '@test/settled';
 
 import { DashboardIDs } from '../DashboardIDs';
 
@@ -20,12 +20,6 @@ jest.mock('@/navigation/routes', () => require('@test/plainRoutes').plainWhere((
 const { Dashboard, FinancialCompass, Report } = Endpoints;
 const PRIMARY = 'dashboard_btn_primary_button';
 const SECONDARY = 'dashboard_btn_secondary_button';
-
-async function settle(store: AppStore) {
-  await act(async () => {});
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
-  await act(async () => {});
-}
 
 type Backend = Awaited<ReturnType<typeof connectBackend>>;
 

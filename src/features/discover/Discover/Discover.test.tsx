@@ -8,6 +8,7 @@ import { connectBackend } from '@test/connectBackend';
 import { pressText, reach } from '@test/memberSteps';
 import { press } from '@test/memberSteps';
 import { renderNavigator, move } from '@test/renderNavigator';
+import { settled } from '@test/settled';
 
 const HEALTH = Endpoints.Discover.HealthService;
 const PACKAGES = Endpoints.Payment.MyPackages;
@@ -36,7 +37,7 @@ it.each([
   backend.answer(PACKAGES, owning(userType, productId));
   const { store } = await renderNavigator({ loggedIn: { backend }, link: 'discover' });
   await screen.findByText(GENERAL_TEXT);
-  await waitFor(() => expect(store.getState().auth.loadingCounter).toBe(0));
+  await settled(store);
   await press(ALERT_CARD);
   await reach(route);
 });
@@ -53,7 +54,7 @@ it('asks for both again at each return, and goes by the newest replies', async (
   backend.answer(HEALTH, { ...accepted, aciklama: 'Süreniz doldu.' });
   await move(goBack);
   await screen.findByText('Süreniz doldu.');
-  await waitFor(() => expect(store.getState().auth.loadingCounter).toBe(0));
+  await settled(store);
   await press(ALERT_CARD);
   await reach('AlertServiceTutorial');
   const body = { baslangicTarih: expect.stringMatching(/^\d{8}$/) };

@@ -6,9 +6,9 @@ import { engagement } from '@/platform/engagement/engagement';
 import { Endpoints } from '@/services/endpoints';
 import { accepted, refused } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
-import { CATALOGUE } from '@backend/world/catalogue';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach } from '@test/memberSteps';
+import { offerOf } from '@test/purchase';
 import { move, renderNavigator } from '@test/renderNavigator';
 
 import { setSelectedPackage } from '../packagesSection';
@@ -24,7 +24,6 @@ const { GetPackageInfo } = Endpoints.Packages;
 const { KrsQuery } = Endpoints.Payment;
 const BUY = 'individual_package_detail_btn_purchaseButton';
 
-const offerOf = (code: string) => CATALOGUE.find(({ paketKodu }) => paketKodu === code)!;
 const mini = offerOf('MINI');
 
 async function openDetail(offer: SaleablePackage, prepare?: (backend: Backend) => unknown) {

@@ -3,12 +3,12 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
-import { CATALOGUE } from '@backend/world/catalogue';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { anOwnedPackage } from '@backend/world/packages';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
+import { offerOf } from '@test/purchase';
 import { move, renderNavigator } from '@test/renderNavigator';
 
 import { setSelectedCommercialPackageGroup } from '../packagesSection';
@@ -20,8 +20,6 @@ jest.mock('@/navigation/routes', () =>
 const { GetPackageInfo, SaleablePackages } = Endpoints.Packages;
 const UNAVAILABLE = /^Şu anda abonelik paketlerine ulaşılamıyor/;
 const BUY = 'commercial_package_detail_btn_purchaseButton';
-
-const offerOf = (code: string) => CATALOGUE.find(({ paketKodu }) => paketKodu === code)!;
 
 async function openCatalogue(options: Parameters<typeof renderNavigator>[0], tabIndex?: number) {
   const { store } = await renderNavigator(options);

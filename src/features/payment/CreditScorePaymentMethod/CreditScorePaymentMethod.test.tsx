@@ -10,6 +10,7 @@ import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeInto } from '@test/memberSteps';
 import { typeCard } from '@test/purchase';
 import { move, renderNavigator } from '@test/renderNavigator';
+import { settled } from '@test/settled';
 
 import type { PaymentMethodParams } from '../paymentRoutes';
 
@@ -33,7 +34,7 @@ async function openStep(member: Partial<Member>, spoil?: (backend: Backend) => v
   const { store } = await renderNavigator({ loggedIn: { backend } });
   await move(() => navigate('CreditScorePaymentMethod', params));
   await waitFor(() => expect(backend.requests(Packages)).toHaveLength(1));
-  await waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  await settled(store);
   await act(async () => {});
   return { backend, store };
 }

@@ -8,13 +8,12 @@ import { Endpoints } from '@/services/endpoints';
 import { accepted, refused } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { TEST_CARDS } from '@backend/world/cards';
-import { CATALOGUE } from '@backend/world/catalogue';
 import { anInvoiceAddress } from '@backend/world/invoiceAddress';
 import { aMember, type Member } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach, typeInto } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
-import { anOption, approveAgreements, postForm, shownResult, typeCard, UNKNOWN_RESULT } from '@test/purchase';
+import { anOption, approveAgreements, offerOf, postForm, shownResult, typeCard, UNKNOWN_RESULT } from '@test/purchase';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from '../bank/returnAddresses';
@@ -34,7 +33,6 @@ const CONFIRM = 'package_purchase_btn_summary_confirmButton';
 const DATE = 'package_purchase_input_firstReportDate';
 const BOUGHT = 'Satın Alma İşlemi Tamamlandı';
 
-const offerOf = (code: string) => CATALOGUE.find(({ paketKodu }) => paketKodu === code)!;
 const sales = (backend: Backend) => backend.requests(Payment.SellPackage).map(({ body }) => body);
 const option = (name: RegExp) => screen.getByRole('radio', { name });
 

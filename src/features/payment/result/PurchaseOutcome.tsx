@@ -1,27 +1,15 @@
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
 import { Outcome } from '@/components/Outcome/Outcome';
 import { OutcomeDisc } from '@/components/Outcome/OutcomeDisc';
-import type { ResultButton } from '@/components/Outcome/ResultButton';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 
-import type { ResultStatus } from '../paymentRoutes';
+import type { PurchaseOutcomeContent } from '../paymentRoutes';
 import { OperationResultIDs as IDs } from './OperationResultIDs';
 import { purchaseOutcomeStyle } from './purchaseOutcomeStyle';
 
-interface PurchaseOutcomeProps {
-  /** The stem of the element identifiers. */
-  testId: string;
-  status: ResultStatus;
-  message: string;
-  description: string;
-  warningMessage?: string;
-  mainButton: ResultButton;
-  secondaryButton?: ResultButton;
-}
-
 /** The page on which every purchase ends. */
-export function PurchaseOutcome(props: PurchaseOutcomeProps) {
+export function PurchaseOutcome(props: PurchaseOutcomeContent) {
   const { testId, status, message, description, warningMessage, mainButton, secondaryButton } = props;
   const styles = useThemedStyle(purchaseOutcomeStyle);
 

@@ -1,15 +1,13 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { setMaskedCellPhone } from '@/store/authSection';
-import { press } from '@test/memberSteps';
+import { press, typeCardDigits } from '@test/memberSteps';
 import { renderScreen } from '@test/renderScreen';
 
 import { CardValStep } from './CardValStep';
 
 async function submitCard(firstEightDigits: string, lastFourDigits: string) {
-  for (const [name, digits] of Object.entries({ firstEightDigits, lastFourDigits })) {
-    await act(async () => fireEvent.changeText(screen.getByTestId(new RegExp(`_input_${name}$`)), digits));
-  }
+  await typeCardDigits(lastFourDigits, firstEightDigits);
   await press('register_btn_cardValStep_submit');
 }
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { initializeSecureSdk } from '@/features/auth/mfa/useSecureSdk';
 import { setSdkData } from '@/features/auth/secureSdkSection';
@@ -8,9 +8,10 @@ import { accepted, refused } from '@backend/envelope';
 import { anApplicant } from '@backend/world/applicants';
 import { lastOtp } from '@backend/world/otps';
 import { connectBackend } from '@test/connectBackend';
-import { press, reach, typeCode, typeCredentials, typeInto } from '@test/memberSteps';
+import { press, reach, typeCardDigits, typeCode, typeCredentials, typeInto } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { settled } from '@test/settled';
 
 import { setOtpData, setRegisterFormStepData, type RegisterFormStepData } from '../registerSection';
 
@@ -42,7 +43,7 @@ async function openForm({
   await act(() => initializeSecureSdk(store));
   await screen.findByTestId(SUBMIT_FORM);
   const bodies = (path: string) => backend.requests(path).map(({ body }) => body);
-  const settle = () => waitFor(() => expect(store.getState().auth.isLoading).toBe(false));
+  const settle = () => settled(store);
   return { backend, store, bodies, settle };
 }
 
@@ -50,11 +51,6 @@ async function passQuestion() {
   await press(SUBMIT_FORM);
   await press('register_container_radioButtonGroup_optionRow_didNotUse');
   await press('krs_step_btn_submit');
-}
-
-async function typeInField(testID: string, text: string) {
-  const field = await screen.findByTestId(testID);
-  await act(async () => fireEvent.changeText(field, text));
 }
 
 async function reachCode(options?: Parameters<typeof openForm>[0]) {
@@ -148,8 +144,7 @@ it("sends the code of an unproven phone to the card's number, and nowhere withou
   backend.answer(Auth.VerifyKrsQuestion, accepted);
   backend.answer(Auth.VerifyCellPhoneByBankCard, accepted);
   await passQuestion();
-  await typeInField('register_input_firstEightDigits', '11112222');
-  await typeInField('register_input_lastFourDigits', '4444');
+  await typeCardDigits();
   await press('register_btn_cardValStep_submit');
   await screen.findByText(/Beklenmeyen bir hata/);
   expect(bodies(Auth.SendOtp)).toEqual([]);
