@@ -50,7 +50,7 @@ test('an exception spares the question until it is deleted, by keyboard', async 
   await page.getByText('3 Ay').click();
   await consentToAccess(page);
   await page.getByTestId('new_user_permission_submit_button').click();
-  await page.getByRole('button', { name: 'Onayla' }).click();
+  await page.getByRole('button', { name: 'Onayla', exact: true }).click();
   await page.getByRole('button', { name: 'Rapor Paylaşım Onayları' }).click();
   expect(ask()).toBe('approved');
 

@@ -39,6 +39,6 @@ export async function approveOnlyRequest(page: Page, asker: Member) {
   await page.getByRole('button', { name: fullName(asker) }).click();
   await readClarification(page);
   await consentToAccess(page);
-  await page.getByRole('button', { name: 'Onayla' }).click();
+  await page.getByRole('button', { name: 'Onayla', exact: true }).click();
   await expect(page.getByText('Rapor Paylaşım Onayı Verildi')).toBeVisible();
 }
