@@ -1,6 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { Animated, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
 import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Icon } from '../Icon/Icon';
@@ -24,6 +26,7 @@ interface GradientProgressCardProps extends GaugeProps, CardCornerProps {
 export function GradientProgressCard(props: GradientProgressCardProps) {
   const { style, cardContent, cardHeight, accordionContent, accordionOnChange } = props;
   const styles = useThemedStyle(gradientProgressCardStyle);
+  const { t } = useAppTranslation();
   const screen = useScreenPart();
   const { panel, anchor, measure, toggle, isUnfolded, height } = useAccordion(
     cardHeight && cardHeight + TOGGLE_ROOM,
@@ -45,7 +48,7 @@ export function GradientProgressCard(props: GradientProgressCardProps) {
       {hasAccordion && (
         <TouchableOpacity
           onPress={toggle}
-          aria-label="Ayrıntılar"
+          aria-label={t('score.details')}
           aria-expanded={isUnfolded}
           style={styles.toggle}
           {...ElementIDs.text(screen, 'accordion_button')}

@@ -5,6 +5,7 @@ import { canAnimateNatively } from '@/platform/motion/motion';
 import { spokenValue } from '@/platform/screenReader/screenReader';
 import { SpokenText } from '@/platform/screenReader/SpokenText';
 
+import { isLabelledByIdentifier } from '../elementIds/elementIds';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { headerStyle, TITLE_SIZE } from './headerStyle';
 
@@ -33,7 +34,7 @@ export function CollapsingTitle({ scrollY, header, bar, remainingArea, onLayout,
   const restingCentre = (header?.height ?? 0) + styles.titleHook.paddingTop + height / 2;
   const rise = bar && height > 0 ? bar.y + bar.height / 2 - restingCentre : 0;
 
-  const text = { ...textProps, ...(textProps.accessibilityLabel && spokenValue(textProps.children)) };
+  const text = { ...textProps, ...(isLabelledByIdentifier(textProps) && spokenValue(textProps.children)) };
 
   function measure(event: LayoutChangeEvent) {
     setHeight(event.nativeEvent.layout.height);

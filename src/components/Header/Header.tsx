@@ -59,7 +59,6 @@ export function Header({
   const [remainingArea, onRemainingAreaLayout] = useLayout();
   const reportedHeight = useRef(0);
 
-  /** A long title takes its second line only once the bar has been measured. */
   function reportTitleHeight({ nativeEvent: { layout } }: LayoutChangeEvent) {
     if (layout.height <= reportedHeight.current) return;
     reportedHeight.current = layout.height;

@@ -30,7 +30,7 @@ export function CaptchaComponent({ route }: ScreenProps<'CaptchaComponent'>) {
             {t('common.captcha.explanation')}
           </Text>
           <TouchableOpacity
-            aria-label="Yeni güvenlik kodu iste"
+            aria-label={t('captcha.refresh')}
             onPress={callCaptchaServiceAndSetState}
             disabled={status !== 'waiting'}
             style={styles.refresh}

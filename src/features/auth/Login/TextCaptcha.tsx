@@ -9,6 +9,7 @@ import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity
 import { keyboardWithoutSuggestions } from '@/platform/keyboard/keyboard';
 import { withoutBlanks } from '@/services/format';
 import { jpegUri } from '@/services/pictureUris';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { LoginValues } from './loginAttempt';
 import { textCaptchaStyle } from './textCaptchaStyle';
@@ -29,6 +30,7 @@ const cleanAnswer = (text: string) => withoutBlanks(text).toUpperCase().slice(0,
 export function TextCaptcha({ form, image, onRefresh, onSubmit }: TextCaptchaProps) {
   const styles = useThemedStyle(textCaptchaStyle);
   const { colors } = useTheme().theme;
+  const { t } = useAppTranslation();
   const { field } = useController({ control: form.control, name: 'captcha' });
 
   function refresh() {
@@ -47,7 +49,7 @@ export function TextCaptcha({ form, image, onRefresh, onSubmit }: TextCaptchaPro
             style={styles.picture}
             accessibilityLabel="Güvenlik kodu resmi"
           />
-          <TouchableOpacity onPress={refresh} style={styles.refresh} accessibilityLabel="Yeni güvenlik kodu iste">
+          <TouchableOpacity onPress={refresh} style={styles.refresh} aria-label={t('captcha.refresh')}>
             <View style={styles.refreshDisc}>
               <Icon name="refresh" size={14} tintColor="secondaryText" />
             </View>

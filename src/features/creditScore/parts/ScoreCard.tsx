@@ -42,7 +42,7 @@ export function ScoreCard({ score, written, ...gauge }: ScoreCardProps) {
         <Text font="SpaceGroteskMedium" variant="md" color="secondaryText">
           {t(getScoreTitle(score)) || STRINGS.SCORE_ZONE_TITLE}
         </Text>
-        <TouchableOpacity aria-label="Not aralıkları" hitSlop={13} onPress={() => scaleSheet.open()}>
+        <TouchableOpacity aria-label={t('score.ranges')} hitSlop={13} onPress={() => scaleSheet.open()}>
           <Icon name="info" size={18} tintColor="secondaryText" />
         </TouchableOpacity>
       </View>
