@@ -2,7 +2,7 @@ import { object, string } from 'yup';
 
 import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor';
 import { validateTCKN } from '@/features/auth/forms/validateTCKN';
-import { digitsOf, formatCurrency, formatCurrencyInput, isCalendarDate } from '@/services/format';
+import { digitsOf, formatCurrency, formatCurrencyInput, isCalendarDate, parseFormattedNumber } from '@/services/format';
 
 import type { RegisteredCheck } from '../chequeTypes';
 import { calculateDaysUntilDue } from '../dueDates';
@@ -45,7 +45,7 @@ export const checkRegistrationFormValidationSchema = object({
   amount: string()
     .trim()
     .required('Çek tutarı zorunludur')
-    .test('positive', 'Geçerli bir tutar giriniz', text => parseFloat(text.replaceAll('.', '').replace(',', '.')) > 0)
+    .test('positive', 'Geçerli bir tutar giriniz', text => parseFormattedNumber(text) > 0)
     .test('digits', 'En fazla 16 hane olmalıdır', text => digitsOf(text).length <= MOST_DIGITS)
     .test('kurus', 'Kuruş kısmı 2 haneden fazla olamaz', text => (text.split(',')[1] ?? '').length <= 2),
   currency: string().trim().required('Döviz cinsi zorunludur'),
