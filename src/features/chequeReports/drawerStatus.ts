@@ -1,8 +1,9 @@
 import type { IconName } from '@/components/Icon/Icon';
 import type { ColorKey } from '@/components/theme/colors';
-import { formatISODateToDisplay } from '@/features/cheques/reportTerms';
 import type { UyapDecision } from '@/features/reports/chequeReportTypes';
 import { listOf, textOf } from '@/services/api/replyFields';
+
+import { formatISODateToDisplay } from './reportTerms';
 
 export interface StatusDisplay {
   value: string;

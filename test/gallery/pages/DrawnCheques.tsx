@@ -10,7 +10,7 @@ import { MonthlyCheckCard } from '@/features/chequeReports/drawnCheques/MonthlyC
 import { PeriodSelectionModal } from '@/features/chequeReports/drawnCheques/PeriodSelectionModal';
 import { tabsData } from '@/features/chequeReports/drawnCheques/tabsData';
 import { useCheckDetailsDrawn } from '@/features/chequeReports/drawnCheques/useCheckDetailsDrawn';
-import { getMonthNameFromTerm } from '@/features/cheques/reportTerms';
+import { getMonthNameFromTerm } from '@/features/chequeReports/reportTerms';
 
 const YEARS = ['2027', '2026', '2025', '2024'].map((term, index) => ({
   term,
