@@ -7,6 +7,7 @@ import { readCheckReport } from './CheckReportDetail/readCheckReport';
 import { hasNoCheque, markedMonthsOf, readMonthlySeries, sampleMonthlySeries } from './monthlySeries';
 import { readChequeControl } from './purchase/readChequeControl';
 import { readQrReport } from './QRCodeCheckReportDetail/readQrReport';
+import { getMonthNameFromTerm } from './reportTerms';
 
 const qrReport = (qrCheckReportBean: QrCheckReportBean, head?: ReportDetail) =>
   readQrReport({ ...head, qrCheckReportBean });
@@ -69,6 +70,14 @@ describe("a drawer's months", () => {
   ])('%j are drawn between %d and %d', (counts, minY, maxY) => {
     expect(verticalRange(counts, COUNTS)).toEqual({ minY: expect.closeTo(minY), maxY: expect.closeTo(maxY) });
   });
+});
+
+it.each([
+  ['1', 'Şubat 2027'],
+  ['3', 'Şubat - Nisan 2027'],
+  ['12', 'Şubat 2027 - Ocak 2028'],
+])('names the term %p on the last day of January %p', (term, name) => {
+  expect(getMonthNameFromTerm(term, new Date(2027, 0, 31))).toBe(name);
 });
 
 describe('a status letter', () => {
