@@ -1,14 +1,13 @@
-import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFinancialCompass } from '@/features/financialCompass/useFinancialCompass';
 import { NEW_REPORT_WAYS, type NewReportWay } from '@/features/reports/newReport/newReportWays';
 import { productIdOf, productLabelOf } from '@/features/reports/products';
 import type { ReportDetail } from '@/features/reports/reportTypes';
-import { useProductEvents } from '@/features/reports/useProductEvents';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
 import { useAppSelector } from '@/store/hooks';
 
+import { usePurchaseChoice } from '../usePurchaseChoice';
 import { useRiskReport } from '../useRiskReport';
 
 const screenVariant = 'riskReport';
@@ -18,16 +17,10 @@ const SAME_DAY_TEXT =
 
 export function useReportDetail(givenReference: string | undefined) {
   const isMasked = useAppSelector(state => state.creditScoreReport.report?.masked);
-  const { reportPurchasePress } = useProductEvents(productLabelOf(screenVariant, isMasked));
+  const { choiceSheet, startPurchase } = usePurchaseChoice(productLabelOf(screenVariant, isMasked));
   const riskReport = useRiskReport('riskReport', givenReference);
   const { loadingForFinancialCompass } = useFinancialCompass(riskReport.referenceNo || null, { on: 'arrival' });
   const newReportWay = useNewReportWay(riskReport.report);
-  const choiceSheet = useSheet();
-
-  function startPurchase() {
-    reportPurchasePress();
-    choiceSheet.open();
-  }
 
   const isLoading = riskReport.read.kind === 'loading' || loadingForFinancialCompass;
   return { ...riskReport, isLoading, newReportWay, choiceSheet, startPurchase };
