@@ -4,6 +4,7 @@ import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { clearReportHistoryFilterState } from '@/features/reports/history/reportHistoryFilterSection';
 import { NEW_REPORT_WAYS, type NewReportWay } from '@/features/reports/newReport/newReportWays';
 import { productLabelOf } from '@/features/reports/products';
+import { useProductEvents } from '@/features/reports/useProductEvents';
 import { useReport } from '@/features/reports/useReport';
 import { useReportPdf } from '@/features/reports/useReportPdf';
 import { navigate, resetStackWithTab } from '@/navigation/navigationService';
@@ -40,10 +41,7 @@ export function useCreditScoreDetail(
     buyForSelf: () => navigate(ScreenNames.CreditScorePaymentMethod, { screenVariant }),
   };
 
-  useEffect(() => {
-    EventHelpers.productDetail(customerType, productLabelOf(screenVariant), SOURCE);
-  }, [customerType]);
-
+  useProductEvents(productLabelOf(screenVariant));
   useEffect(() => () => void dispatch(clearReportHistoryFilterState()), [dispatch]);
 
   function queryScore() {
