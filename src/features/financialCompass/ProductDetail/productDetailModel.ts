@@ -1,4 +1,5 @@
 import type { IconName } from '@/components/Icon/Icon';
+import { MONTH_NAMES } from '@/services/format/dates';
 import { lowerCase } from '@/services/format/typedText';
 import type { Translate } from '@/services/translations/i18n';
 
@@ -124,7 +125,7 @@ export function followUpOrOverdueDebtText(
 
 /** Today's month in the trend, else its first. */
 export function getCurrentMonthIndex(trend: TrendPoint[], today: Date) {
-  const thisMonth = lowerCase(today.toLocaleString('tr-TR', { month: 'long' }));
+  const thisMonth = lowerCase(MONTH_NAMES[today.getMonth()] ?? '');
   const isNow = ({ month, year }: TrendPoint) => lowerCase(month) === thisMonth && Number(year) === today.getFullYear();
   return Math.max(trend.findIndex(isNow), 0);
 }

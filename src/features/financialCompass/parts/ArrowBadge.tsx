@@ -1,7 +1,7 @@
 import { Icon } from '@/components/Icon/Icon';
 import { IconDisc } from '@/components/IconDisc/IconDisc';
 
-const FROSTED = 'rgba(255, 255, 255, 0.16)';
+import { FROSTED } from './compassStyle';
 
 /** Says, on a dark card, that the card leads somewhere. */
 export function ArrowBadge() {

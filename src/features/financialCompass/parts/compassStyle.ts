@@ -32,5 +32,8 @@ export function compassStyle({ colors, radius }: AppTheme, { spacing, fontScale 
   });
 }
 
+/** The ground of a badge or a chip on a dark card. */
+export const FROSTED = 'rgba(255, 255, 255, 0.16)';
+
 /** Keeps an amount on one line. */
 export const FIT_ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.75 } as const;

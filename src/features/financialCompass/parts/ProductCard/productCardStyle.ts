@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
+import { FROSTED } from '../compassStyle';
+
 export const productCardStyle = ({ radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     // Any fainter, and the bank could not be made out on the dark card.
@@ -12,6 +14,6 @@ export const productCardStyle = ({ radius }: AppTheme, { spacing }: ResponsiveHe
       paddingHorizontal: spacing(10),
       paddingVertical: spacing(6),
       borderRadius: radius.sm,
-      backgroundColor: 'rgba(255, 255, 255, 0.16)',
+      backgroundColor: FROSTED,
     },
   });
