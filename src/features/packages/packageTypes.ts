@@ -3,6 +3,8 @@ import type { ApiResponseEnvelope } from '@/services/api/envelope';
 /** "T" for individual members, "Y" for commercial ones. */
 export type PackageAudience = 'T' | 'Y';
 
+export const ADVISOR_PRODUCT_ID = 13;
+
 export interface PackageProduct {
   urunId: number;
   urunGosterimAdi: string;

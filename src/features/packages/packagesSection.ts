@@ -27,14 +27,14 @@ interface PackagesState {
   selectedIndividualPackageGroup: PackageGroup | null;
 }
 
-const initialState = (): PackagesState => ({
+const initialState: PackagesState = {
   packageInfoResult: null,
   myPackagesInfo: null,
   selectedPackage: null,
   selectedCommercialPackageGroup: null,
   selectedIndividualPackageGroup: null,
   selectedCommercialPackage: null,
-});
+};
 
 const setting = fieldSetter<PackagesState>();
 

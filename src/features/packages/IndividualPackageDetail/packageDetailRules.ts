@@ -1,12 +1,10 @@
 import type { AppTranslation } from '@/services/translations/useAppTranslation';
 
 import { getPriceText, promotionOf } from '../packageTexts';
-import type { SaleablePackage } from '../packageTypes';
-
-const ADVISOR = 13;
+import { ADVISOR_PRODUCT_ID, type SaleablePackage } from '../packageTypes';
 
 export const holdsAdvisor = ({ urunList }: SaleablePackage) =>
-  Boolean(urunList?.some(({ urunId }) => urunId === ADVISOR));
+  Boolean(urunList?.some(({ urunId }) => urunId === ADVISOR_PRODUCT_ID));
 
 /** The member's list holds what they may buy. One that is empty, or has not come, says nothing. */
 export const isWithheld = (offer: SaleablePackage, ownList: SaleablePackage[] = []) =>

@@ -3,10 +3,9 @@ import type { Dayjs } from 'dayjs';
 import { clamp } from '@/services/format';
 
 import { readPackageDate } from '../../packageDates';
-import type { MyPackage, MyPackageProduct } from '../../packageTypes';
+import { ADVISOR_PRODUCT_ID, type MyPackage, type MyPackageProduct } from '../../packageTypes';
 
 const RISK_REPORT = 3;
-const ADVISOR = 13;
 const FINANCIAL_FIT = 48;
 
 /** A commercial package's products for reports about others. */
@@ -63,7 +62,7 @@ function figuresOf(owned: MyPackage, product: MyPackageProduct | undefined, now:
 
 export function describeIndividualUsage(owned: MyPackage, now = new Date()): Usage {
   const risk = productOf(owned, RISK_REPORT);
-  const advisor = productOf(owned, ADVISOR);
+  const advisor = productOf(owned, ADVISOR_PRODUCT_ID);
   const fit = productOf(owned, FINANCIAL_FIT);
   const isEnding = endsSoon(owned, now);
   const showing = (product?: MyPackageProduct, title = owned.packageName) => ({
