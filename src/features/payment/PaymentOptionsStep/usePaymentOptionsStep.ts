@@ -1,8 +1,9 @@
-import { productIdOf, productLabelOf, type ScreenVariant } from '@/features/reports/products';
+import { productLabelOf, type ScreenVariant } from '@/features/reports/products';
 import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
 import { useAppSelector } from '@/store/hooks';
 
 import type { ReportPurchaseParams, ReportPurchaseStepData } from '../paymentRoutes';
+import { orderedProductId } from '../report/orderParts';
 import { usePaymentChoice } from '../usePaymentChoice';
 
 export interface PaymentOptionsStepOptions {
@@ -15,7 +16,7 @@ export function usePaymentOptionsStep({ screenVariant, data = {}, onNext }: Paym
   const { purchaseForOther, kkckCheckInfo } = data;
   const isThirdPartyPurchase = purchaseForOther?.isThirdPartyPurchase;
   const customerType = useAppSelector(selectCustomerType);
-  const productId = String(kkckCheckInfo?.productId ?? productIdOf(screenVariant, isThirdPartyPurchase));
+  const productId = String(orderedProductId({ screenVariant, purchaseForOther, kkckCheckInfo }));
   const { choice, cardForm, takeSelection } = usePaymentChoice({ kind: 'report', productId });
 
   async function handleContinue() {

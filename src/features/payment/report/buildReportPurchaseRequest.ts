@@ -1,11 +1,11 @@
-import { PRODUCT_TYPE_MAP, productIdOf } from '@/features/reports/products';
+import { PRODUCT_TYPE_MAP } from '@/features/reports/products';
 
 import { formatBirthDate, formatPhoneNumberForBackend } from '../masks';
-import { PaymentOptionCode } from '../paymentCodes';
 import type { ReportOrder } from '../paymentRoutes';
 import type { ApprovedForm, CardRecord, PurchaseForOther, ReportPurchaseRequest } from '../paymentTypes';
 import { cardFields, payingCard } from '../sale/cardFields';
 import { isChequeReport } from './isChequeReport';
+import { orderedProductId, payingPackage } from './orderParts';
 
 const otherPartyFields = ({ type, formData }: PurchaseForOther) => ({
   confirmationType: 'S' as const,
@@ -32,15 +32,15 @@ function reportCardFields(card: CardRecord, approval?: ApprovedForm) {
   };
 }
 
-function chosenPackageCode({ screenVariant, selectedPaymentMethod: method, selectedPackageForPayment }: ReportOrder) {
-  const { packageCode } = (method.paymentOption === PaymentOptionCode.PACKAGE && selectedPackageForPayment) || method;
-  return packageCode ?? (isChequeReport(screenVariant) ? '' : undefined);
+function chosenPackageCode(order: ReportOrder) {
+  const { packageCode } = payingPackage(order) ?? order.selectedPaymentMethod;
+  return packageCode ?? (isChequeReport(order.screenVariant) ? '' : undefined);
 }
 
 /** The request that buys any report, however it is paid for. After the bank it names the report's default package. */
 export function buildReportPurchaseRequest(order: ReportOrder, approval?: ApprovedForm): ReportPurchaseRequest {
   const { screenVariant, purchaseForOther, kkckCheckInfo: cheque, buyer } = order;
-  const productId = cheque?.productId ?? productIdOf(screenVariant, purchaseForOther?.isThirdPartyPurchase);
+  const productId = orderedProductId(order);
   const packageCode = approval ? PRODUCT_TYPE_MAP[screenVariant].packageCode : chosenPackageCode(order);
   const card = payingCard(order);
 

@@ -7,7 +7,6 @@ import { useAppStore } from '@/store/hooks';
 import type { AppStore } from '@/store/store';
 
 import { formatMaskedPhone } from '../masks';
-import { PaymentOptionCode } from '../paymentCodes';
 import type { PaymentResultParams, ReportOrder } from '../paymentRoutes';
 import type { ApprovedForm, PurchaseForOther } from '../paymentTypes';
 import { mapApiError, type FailureTexts } from '../result/mapApiError';
@@ -18,6 +17,7 @@ import { usePayment } from '../sale/usePayment';
 import { useSale } from '../sale/useSale';
 import { buildReportPurchaseRequest } from './buildReportPurchaseRequest';
 import { isChequeReport } from './isChequeReport';
+import { payingPackage } from './orderParts';
 
 const subjectOf = ({ screenVariant, purchaseForOther }: ReportOrder) => ({
   screenVariant,
@@ -40,15 +40,14 @@ async function storeFullReport({ dispatch }: AppStore, referenceNo: string) {
 
 async function receiptOf(store: AppStore, order: ReportOrder, { reportDetail }: ReportPurchaseResponse) {
   const { screenVariant, purchaseForOther, selectedPaymentMethod: method } = order;
-  const payingPackage =
-    method.paymentOption === PaymentOptionCode.PACKAGE ? order.selectedPackageForPayment : undefined;
+  const usedPackage = payingPackage(order);
   const referenceNo = reportDetail?.referenceNo;
   const isCheque = isChequeReport(screenVariant);
   store.dispatch(setReport({ report: reportDetail }));
 
   const [userBalance, remainingUsage] = await Promise.all([
     fetchBalance(store),
-    payingPackage?.packageSaleId ? fetchUsage(store, payingPackage.packageSaleId) : undefined,
+    usedPackage?.packageSaleId ? fetchUsage(store, usedPackage.packageSaleId) : undefined,
   ]);
   if (referenceNo && !isCheque) await storeFullReport(store, referenceNo);
 
@@ -58,7 +57,7 @@ async function receiptOf(store: AppStore, order: ReportOrder, { reportDetail }: 
     userBalance,
     remainingUsage,
     productRevenue: method.amount?.toString(),
-    packageFinishDate: isCheque ? payingPackage?.endDate : undefined,
+    packageFinishDate: isCheque ? usedPackage?.endDate : undefined,
     riskReportRequestResult: purchaseForOther && { referenceNo, ...ownerOf(purchaseForOther) },
   });
 }
