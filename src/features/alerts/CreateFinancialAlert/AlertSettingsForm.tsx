@@ -6,11 +6,10 @@ import { Button } from '@/components/Button/Button';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { Form } from '@/components/Form/Form';
-import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { UnsavedChangesSheet } from '@/components/NoticeSheet/UnsavedChangesSheet';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { goBack } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -57,15 +56,7 @@ export function AlertSettingsForm({ configuration }: { configuration: AlertConfi
           onPress={save}
         />
       </PageFooter>
-      <NoticeSheet
-        sheet={unsavedSheet}
-        title={t('financialnotificationsettings.notsaved.error')}
-        subTitle={c('financialnotificationsettings.notsaved.error').desc}
-        buttonTitle={t('common.save.button')}
-        onPress={() => void save()}
-        textButtonTitle={t('common.exitwithoutsaving.link')}
-        textButtonOnPress={goBack}
-      />
+      <UnsavedChangesSheet sheet={unsavedSheet} onSave={() => void save()} />
     </>
   );
 }

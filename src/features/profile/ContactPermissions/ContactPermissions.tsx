@@ -2,14 +2,13 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/Button/Button';
 import { fixedID } from '@/components/elementIds/elementIds';
-import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { UnsavedChangesSheet } from '@/components/NoticeSheet/UnsavedChangesSheet';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Switch } from '@/components/Switch/Switch';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { goBack } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -53,15 +52,7 @@ export function ContactPermissions() {
         )}
       </ProfilePage>
 
-      <NoticeSheet
-        sheet={leaveSheet}
-        title={t('financialnotificationsettings.notsaved.error')}
-        subTitle={c('financialnotificationsettings.notsaved.error').desc}
-        buttonTitle={t('common.save.button')}
-        onPress={save}
-        textButtonTitle={t('common.exitwithoutsaving.link')}
-        textButtonOnPress={goBack}
-      />
+      <UnsavedChangesSheet sheet={leaveSheet} onSave={save} />
     </ScreenWrapper>
   );
 }
