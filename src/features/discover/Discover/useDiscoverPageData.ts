@@ -1,3 +1,4 @@
+import { jointFailureOf } from '@/components/screenHooks/jointFailureOf';
 import { useRead, SKIP } from '@/components/screenHooks/useRead';
 import { ALERT_SERVICE_PRODUCT_ID } from '@/features/alerts/alertTypes';
 import type { MyPackage } from '@/features/packages/packageTypes';
@@ -28,12 +29,10 @@ export function useDiscoverPageData() {
   const packages = useMyPackages('focus');
 
   const isGeneral = !isAuthenticated || alertText.value === USUAL_ALERT_TEXT;
-  const failures = [alertText, packages].filter(({ kind }) => kind === 'failed' || kind === 'refused');
 
   return {
     alertDescription: isGeneral ? c('discover.financialhealth.alertservice.title').desc : alertText.value,
     isTherePackage: Boolean(packages.lastValue?.some(holdsAlertService)),
-    /** One message stands for both reads, and one press repeats whichever has failed. */
-    failure: failures[0] && { ...failures[0], reload: () => failures.forEach(read => read.reload()) },
+    failure: jointFailureOf([alertText, packages]),
   };
 }

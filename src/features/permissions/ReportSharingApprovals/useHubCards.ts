@@ -1,5 +1,6 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import type { IconName } from '@/components/Icon/iconMap';
+import { jointFailureOf } from '@/components/screenHooks/jointFailureOf';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -49,8 +50,7 @@ export function useHubCards() {
   ];
 
   // A label without a number would say that nothing waits.
-  const failed = [toMe, own].filter(({ kind }) => kind === 'failed' || kind === 'refused');
-  const failure = failed[0] && { ...failed[0], reload: () => failed.forEach(read => read.reload()) };
+  const failure = jointFailureOf([toMe, own]);
 
   return { cards, failure, unauthorizedSheet };
 }
