@@ -26,6 +26,9 @@ export const isApiError = (failure: unknown): failure is ApiError => isRecord(fa
 export const errorBodyOf = (failure: unknown): ErrorBody =>
   isApiError(failure) && isRecord(failure.data) ? failure.data : {};
 
+/** A gateway may answer with a page instead of JSON: its status counts too. */
+export const hasHttpStatus = (failure: unknown, status: number) =>
+  isApiError(failure) && (failure.originalStatus ?? failure.status) === status;
+
 /** Whether the member's role or status does not allow the operation. The request layer shows no message for it. */
-export const isDenied = (failure: unknown) =>
-  isApiError(failure) && (failure.originalStatus ?? failure.status) === ERROR_CODES.UNAUTHORIZED_USER_STATUS;
+export const isDenied = (failure: unknown) => hasHttpStatus(failure, ERROR_CODES.UNAUTHORIZED_USER_STATUS);

@@ -2,7 +2,7 @@ import { useWrite } from '@/components/screenHooks/useWrite';
 import { navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { appVersion } from '@/platform/device/device';
-import { GENERIC_ERROR_TEXT, isApiError } from '@/services/api/apiError';
+import { GENERIC_ERROR_TEXT, hasHttpStatus } from '@/services/api/apiError';
 import { deviceService } from '@/services/deviceService';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { setError } from '@/store/errorSection';
@@ -27,10 +27,6 @@ async function requestOf({ nameSurname, tckn, description, eposta }: WriteToUsVa
     cihazOsVersion: udOSVersion,
   };
 }
-
-/** A gateway may answer with a page instead of JSON. */
-const isOverLimit = (error: unknown) =>
-  isApiError(error) && (error.originalStatus ?? error.status) === WRITE_TO_US_ERROR_CODES.limit;
 
 function showThanks(image?: string) {
   navigate(ScreenNames.GenericSuccess, {
@@ -58,7 +54,7 @@ export function useSendContactMail() {
         showThanks(c('helpcontactus.contactussuccess').image);
       },
       onFailure({ error }) {
-        if (isOverLimit(error))
+        if (hasHttpStatus(error, WRITE_TO_US_ERROR_CODES.limit))
           dispatch(setError(c('helpcontactus.writetous.maxlimit.error').desc || GENERIC_ERROR_TEXT));
       },
     });
