@@ -16,5 +16,8 @@ export function useProductEvents(productLabel: string) {
     reportVisit(customerType);
   }, [customerType]);
 
-  return { reportPurchasePress: () => EventHelpers.purchaseButton(customerType, productLabel, SOURCE) };
+  const reportPurchasePress = (boughtLabel = productLabel) =>
+    EventHelpers.purchaseButton(customerType, boughtLabel, SOURCE);
+
+  return { reportPurchasePress };
 }

@@ -9,7 +9,6 @@ import { useReport } from '@/features/reports/useReport';
 import { useReportPdf } from '@/features/reports/useReportPdf';
 import { navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
 import { LoginType } from '@/store/authSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -21,7 +20,6 @@ interface Sheets {
 }
 
 const screenVariant = 'veltoraCreditScore';
-const SOURCE = 'Product Detail';
 
 export function useCreditScoreDetail(
   { referenceNo, back }: CreditScoreDetailParams,
@@ -30,7 +28,6 @@ export function useCreditScoreDetail(
   const dispatch = useAppDispatch();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const memberType = useAppSelector(state => state.auth.memberType);
-  const customerType = getCustomerTypeLabel(memberType);
   const view = useReport(referenceNo);
   const report = view.value;
   const pdf = useReportPdf({ kind: 'creditScore', referenceNo, requestId: report?.requestId, onPdfShareError });
@@ -41,13 +38,14 @@ export function useCreditScoreDetail(
     buyForSelf: () => navigate(ScreenNames.CreditScorePaymentMethod, { screenVariant }),
   };
 
-  useProductEvents(productLabelOf(screenVariant));
+  const { reportPurchasePress } = useProductEvents(productLabelOf(screenVariant));
+
   useEffect(() => () => void dispatch(clearReportHistoryFilterState()), [dispatch]);
 
   function queryScore() {
     if (!isAuthenticated) return navigate(ScreenNames.Login);
     const isCommercial = memberType === LoginType.Commercial;
-    EventHelpers.purchaseButton(customerType, productLabelOf(screenVariant, isCommercial), SOURCE);
+    reportPurchasePress(productLabelOf(screenVariant, isCommercial));
     if (!isCommercial) return openSelection();
     newReportWay.buyForOther();
   }
