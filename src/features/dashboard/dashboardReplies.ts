@@ -55,16 +55,18 @@ export interface Movement {
 
 const yearUpTo = (today: Dayjs) => ({ start: today.subtract(1, 'year').startOf('day'), end: today.endOf('day') });
 
+export const movementsRequest = (start: Dayjs, end: Dayjs): Wire.LastTransactionRequest => ({
+  accountingType: null,
+  movementCount: null,
+  pageNumber: 1,
+  searchContext: null,
+  startDate: start.format('DDMMYYYY'),
+  endDate: end.format('DDMMYYYY'),
+});
+
 export function lastMovementsRequest(today: Dayjs): Wire.LastTransactionRequest {
   const { start, end } = yearUpTo(today);
-  return {
-    accountingType: null,
-    movementCount: 2,
-    pageNumber: 1,
-    searchContext: null,
-    startDate: start.format('DDMMYYYY'),
-    endDate: end.format('DDMMYYYY'),
-  };
+  return { ...movementsRequest(start, end), movementCount: 2 };
 }
 
 export function readAllMovements(reply: Wire.LastTransactionResponse): Movement[] {

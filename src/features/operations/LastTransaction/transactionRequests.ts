@@ -1,5 +1,6 @@
 import type { Dayjs } from 'dayjs';
 
+import { movementsRequest } from '@/features/dashboard/dashboardReplies';
 import type { LastTransactionRequest } from '@/features/dashboard/dashboardTypes';
 
 import type { TransactionFilter } from '../lastTransactionFilterSection';
@@ -12,15 +13,6 @@ const UNITS: Partial<Record<string, 'day' | 'week' | 'month' | 'year'>> = {
   Y: 'year',
 };
 
-const requestFor = (start: Dayjs, end: Dayjs): LastTransactionRequest => ({
-  accountingType: null,
-  movementCount: null,
-  pageNumber: 1,
-  searchContext: null,
-  startDate: start.format('DDMMYYYY'),
-  endDate: end.format('DDMMYYYY'),
-});
-
 const mondayOf = (day: Dayjs) => day.subtract((day.day() + 6) % 7, 'day');
 
 /**
@@ -30,15 +22,15 @@ const mondayOf = (day: Dayjs) => day.subtract((day.day() + 6) % 7, 'day');
 export function periodRequest(code: string | undefined, today: Dayjs): LastTransactionRequest | undefined {
   if (!code) return undefined;
   const [, count, letter = ''] = /^(\d+|t)-([^-]*)$/.exec(code) ?? [];
-  if (!count) return requestFor(today, today);
+  if (!count) return movementsRequest(today, today);
 
   if (count !== 't' && letter.toUpperCase() === 'T') {
-    return { ...requestFor(today.subtract(1, 'year'), today), movementCount: Number(count) };
+    return { ...movementsRequest(today.subtract(1, 'year'), today), movementCount: Number(count) };
   }
   const unit = UNITS[letter.toUpperCase()];
   if (!unit) return undefined;
-  if (count !== 't') return requestFor(today.subtract(Number(count), unit), today);
-  return requestFor(unit === 'week' ? mondayOf(today) : today.startOf(unit), today);
+  if (count !== 't') return movementsRequest(today.subtract(Number(count), unit), today);
+  return movementsRequest(unit === 'week' ? mondayOf(today) : today.startOf(unit), today);
 }
 
 const earlierOf = (a: Dayjs, b: Dayjs) => (a.isBefore(b) ? a : b);
@@ -52,7 +44,7 @@ function resolveFilterDateRange({ startDate, endDate }: TransactionFilter, today
 }
 
 export const filterRequest = (filter: TransactionFilter, today: Dayjs): LastTransactionRequest => ({
-  ...requestFor(...resolveFilterDateRange(filter, today)),
+  ...movementsRequest(...resolveFilterDateRange(filter, today)),
   accountingType: filter.transactionType || null,
   searchContext: filter.searchContext || null,
 });
