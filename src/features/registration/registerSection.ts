@@ -53,6 +53,7 @@ type Operation = keyof typeof authService.endpoints | keyof typeof secureSdkServ
 
 /** Each begins a session of its own, in which a sign-up that went on would set somebody else's password. */
 const OTHER_ROADS: (Operation | 'newUser')[] = [
+  // The cheque registration's. That feature imports this one, so its operations cannot be named by type.
   'newUser',
   'login',
   'checkLoginStatus',

@@ -14,12 +14,21 @@ import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity
 
 import { ReportUsageModal, type UsageItem } from './ReportUsageModal';
 
+type TileIds = (index: number) => ElementIdProps | undefined;
+
 interface UsageAreasProps {
   title: string;
   areas: UsageItem[];
-  ids: Partial<Record<'area' | 'title' | 'list', ElementIdProps>> & { sheet?: Partial<ElementIdProps> } & Partial<
-      Record<'tile' | 'tileIcon' | 'tileText', (index: number) => ElementIdProps | undefined>
-    > & { notice?: Notice['ids'] };
+  ids: {
+    area?: ElementIdProps;
+    title?: ElementIdProps;
+    list?: ElementIdProps;
+    tile?: TileIds;
+    tileIcon?: TileIds;
+    tileText?: TileIds;
+    sheet?: Partial<ElementIdProps>;
+    notice?: Notice['ids'];
+  };
 }
 
 /** Where a report counts or what it holds, two tiles to a row. A tile opens its explanation. */
