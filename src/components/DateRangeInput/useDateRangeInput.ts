@@ -4,7 +4,7 @@ import type { TextInputProps } from 'react-native';
 
 import { log } from '@/platform/log/log';
 
-import { caretAfterFormat } from '../FieldFrame/textEdit';
+import { reformatted } from '../FieldFrame/textEdit';
 import { useFieldFocus } from '../FieldFrame/useFieldFocus';
 import { textOf, type BoundField } from '../Form/BoundField';
 import { useFormattedText } from '../Input/useFormattedText';
@@ -49,10 +49,7 @@ export function useDateRangeInput<Values extends FieldValues>(props: DateRangeOp
 
   const formatted = useFormattedText({
     text,
-    format(edit) {
-      const date = normalizeDate(edit.text, props);
-      return date === edit.text ? { text: date } : { text: date, caret: caretAfterFormat(edit, date) };
-    },
+    format: edit => reformatted(edit, normalizeDate(edit.text, props)),
     onChange: store,
   });
 

@@ -28,10 +28,16 @@ export function findEdit(before: string, text: string, selection: Selection): Te
   return { before, text, caret, inserted: text.slice(head, caret) };
 }
 
+export interface FormattedEdit {
+  text: string;
+  /** Absent while the caret can stay where the edit left it. */
+  caret?: number;
+}
+
 const SEPARATOR = /[ .,/]/;
 
 /** Finds the caret's place again after a format has dropped characters and moved separators. */
-export function caretAfterFormat({ text, caret }: Entry, formatted: string): number {
+function caretAfterFormat({ text, caret }: Entry, formatted: string): number {
   if (caret === text.length) return formatted.length;
   let place = 0;
   for (const character of text.slice(0, caret)) {
@@ -41,3 +47,7 @@ export function caretAfterFormat({ text, caret }: Entry, formatted: string): num
   }
   return place;
 }
+
+/** An edit whose text a format has turned into `text`. */
+export const reformatted = (edit: Entry, text: string): FormattedEdit =>
+  text === edit.text ? { text } : { text, caret: caretAfterFormat(edit, text) };

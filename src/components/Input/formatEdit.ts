@@ -1,13 +1,7 @@
 import { digitsOf, LIRA_SUFFIX } from '@/services/format';
 
-import { caretAfterFormat, type TextEdit } from '../FieldFrame/textEdit';
+import { reformatted, type FormattedEdit, type TextEdit } from '../FieldFrame/textEdit';
 import { applyFormat, type InputFormat } from './inputFormats';
-
-interface FormattedEdit {
-  text: string;
-  /** Absent while the caret can stay where the edit left it. */
-  caret?: number;
-}
 
 export const caretBeforeLira = (text: string) => Math.max(0, text.length - LIRA_SUFFIX.length);
 
@@ -26,5 +20,5 @@ export function formatEdit(edit: TextEdit, format?: InputFormat, maxLength?: num
   if (format === 'currencyWithDecimal' && text.includes(',') && !edit.text.includes(',')) {
     return { text, caret: text.indexOf(',') };
   }
-  return text === edit.text ? { text } : { text, caret: caretAfterFormat(edit, text) };
+  return reformatted(edit, text);
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
 
-import type { TextEdit } from '../FieldFrame/textEdit';
+import type { FormattedEdit, TextEdit } from '../FieldFrame/textEdit';
 import { useCaret, type Steer } from '../FieldFrame/useCaret';
 
 interface FormattedTextOptions {
@@ -9,7 +9,7 @@ interface FormattedTextOptions {
   text: string;
   /** A text from the caller, entered as if typed whenever it changes and is not empty. */
   given?: string;
-  format: (edit: TextEdit) => { text: string; caret?: number };
+  format: (edit: TextEdit) => FormattedEdit;
   steer?: Steer;
   onChange: (text: string) => void;
 }

@@ -5,7 +5,7 @@ import { fixedID } from '@/components/elementIds/elementIds';
 import { FieldFrame } from '@/components/FieldFrame/FieldFrame';
 import { fieldFrameStyle } from '@/components/FieldFrame/fieldFrameStyle';
 import { FieldText } from '@/components/FieldFrame/FieldText';
-import { caretAfterFormat } from '@/components/FieldFrame/textEdit';
+import { reformatted } from '@/components/FieldFrame/textEdit';
 import { useFieldFocus } from '@/components/FieldFrame/useFieldFocus';
 import { filterPageStyle } from '@/components/FilterPage/filterPageStyle';
 import { textOf, type BoundField } from '@/components/Form/BoundField';
@@ -30,10 +30,7 @@ export function Currency<Values extends FieldValues>({ control, name, id, label 
   const text = textOf(field.value);
   const textProps = useFormattedText({
     text,
-    format(edit) {
-      const amount = typedAmount(edit);
-      return amount === edit.text ? { text: amount } : { text: amount, caret: caretAfterFormat(edit, amount) };
-    },
+    format: edit => reformatted(edit, typedAmount(edit)),
     onChange: field.onChange,
   });
   const { isFocused, focusProps } = useFieldFocus({

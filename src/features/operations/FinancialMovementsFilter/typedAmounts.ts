@@ -1,5 +1,5 @@
 import type { TextEdit } from '@/components/FieldFrame/textEdit';
-import { digitsOf, formatCurrencyInput } from '@/services/format';
+import { digitsOf, formatCurrencyInput, parseTL } from '@/services/format';
 
 /** With its decimals and its " TL", the longest amount has 13 characters. */
 const WHOLE_DIGITS = 6;
@@ -14,7 +14,7 @@ export function typedAmount({ text, caret, inserted }: Pick<TextEdit, 'text' | '
 }
 
 /** An empty field is no bound, and not a bound of 0. */
-export const amountOf = (text: string) => (text === '' ? null : Number(text.replaceAll('.', '').replace(',', '.')));
+export const amountOf = (text: string) => (text === '' ? null : parseTL(text));
 
 export const amountText = (amount: number | null) =>
   amount === null ? '' : typedAmount({ text: amount.toFixed(2).replace('.', ','), caret: 0, inserted: '' });

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import { unspokenIdentifier } from '@/components/elementIds/elementIds';
 import { fieldFrameStyle } from '@/components/FieldFrame/fieldFrameStyle';
 import { FieldText } from '@/components/FieldFrame/FieldText';
-import { caretAfterFormat } from '@/components/FieldFrame/textEdit';
+import { reformatted } from '@/components/FieldFrame/textEdit';
 import { useFieldFocus } from '@/components/FieldFrame/useFieldFocus';
 import { textOf } from '@/components/Form/BoundField';
 import type { CalculateInputProps } from '@/components/Form/FormField';
@@ -38,10 +38,7 @@ export function FigureField(props: CalculateInputProps) {
 
   const formatted = useFormattedText({
     text,
-    format(edit) {
-      const written = shape?.format(edit.text, maxLength) ?? edit.text;
-      return { text: written, caret: written === edit.text ? undefined : caretAfterFormat(edit, written) };
-    },
+    format: edit => reformatted(edit, shape?.format(edit.text, maxLength) ?? edit.text),
     onChange: field.onChange,
   });
   useBlur(() => formatted.ref.current?.blur());
