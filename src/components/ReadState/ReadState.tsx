@@ -9,7 +9,7 @@ import { Button } from '../Button/Button';
 import { ElementIDs } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
 import { Picture } from '../Picture/Picture';
-import type { Read } from '../screenHooks/useRead';
+import { canRetry, type Read } from '../screenHooks/useRead';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { readStateStyle } from './readStateStyle';
@@ -42,7 +42,6 @@ export function ReadState({ read, placeholder, texts, compact, style }: ReadStat
     refused: (read.kind === 'refused' && read.message) || t('read.failed'),
     failed: t('read.failed'),
   };
-  const canRetry = read.kind === 'failed' || read.kind === 'refused';
 
   /** The failure stands in the error section too, and would turn up over the form that the reply brings. */
   function retry() {
@@ -51,12 +50,12 @@ export function ReadState({ read, placeholder, texts, compact, style }: ReadStat
   }
 
   return (
-    <View role={canRetry ? 'alert' : undefined} style={[styles.card, style]}>
+    <View role={canRetry(read) ? 'alert' : undefined} style={[styles.card, style]}>
       {!compact && <Picture name="noContent" style={styles.picture} />}
       <Text {...ElementIDs.text(screen, 'readState')} font="DMSansMedium" align="center" style={styles.sentence}>
         {texts?.[read.kind] ?? usualTexts[read.kind]}
       </Text>
-      {canRetry && (
+      {canRetry(read) && (
         <Button
           {...ElementIDs.button(screen, 'readRetry')}
           variant="outline"

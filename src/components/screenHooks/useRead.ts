@@ -23,6 +23,9 @@ type UnreadyStage = Exclude<Stage<never>, { kind: 'ready' }> & { value?: undefin
 /** For `ReadState` on a page that reads nothing itself, and was opened without what it is about. */
 export const IDLE: Read<never> = { kind: 'idle', reload() {} };
 
+/** It has failed or was refused. A denial is final: asking again would not help. */
+export const canRetry = ({ kind }: Read<unknown>) => kind === 'failed' || kind === 'refused';
+
 /** A query or a mutation: `chequeService.endpoints.getCheques`. */
 export interface Operation<Argument, Reply> {
   name: string;

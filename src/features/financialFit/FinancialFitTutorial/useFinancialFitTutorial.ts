@@ -1,3 +1,4 @@
+import { canRetry } from '@/components/screenHooks/useRead';
 import { useFinancialFitHistory } from '@/features/reports/history/useFinancialFitHistory';
 import { useProductEvents } from '@/features/reports/useProductEvents';
 import { navigate } from '@/navigation/navigationService';
@@ -41,7 +42,7 @@ export function useFinancialFitTutorial() {
 
   return {
     isReportOffered: c('financialfit.isactive').value?.toLowerCase() === 'true',
-    failedHistory: history.kind === 'failed' || history.kind === 'refused' ? history : undefined,
+    failedHistory: canRetry(history) ? history : undefined,
     statusSheet,
     orderUnchecked,
     onView,

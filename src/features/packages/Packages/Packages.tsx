@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { canRetry } from '@/components/screenHooks/useRead';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { navigate } from '@/navigation/navigationService';
@@ -37,9 +38,8 @@ export function Packages({ isVisiblePackagesFooter = true }: { isVisiblePackages
   const isOffering = isAuthenticated && !isPackagesExist && kind === LoginType.Commercial;
 
   if (isPackagesUnauthorized) return null;
-  if (owned.kind === 'failed' || owned.kind === 'refused') return <UnreadPackages read={owned} />;
-  if (isOffering && (catalogue.kind === 'failed' || catalogue.kind === 'refused'))
-    return <UnreadPackages read={catalogue} />;
+  if (canRetry(owned)) return <UnreadPackages read={owned} />;
+  if (isOffering && canRetry(catalogue)) return <UnreadPackages read={catalogue} />;
   // What an earlier load has brought stays on screen.
   if (owned.kind === 'loading' && isPackagesExist === undefined) return null;
 

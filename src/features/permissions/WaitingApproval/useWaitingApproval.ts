@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { canRetry } from '@/components/screenHooks/useRead';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -16,7 +17,7 @@ export function useWaitingApproval(approvalList?: SharingRequest[]) {
   const [checkError, setCheckError] = useState('');
   const errorSheet = useSheet();
 
-  const hasFailed = requests.kind === 'failed' || requests.kind === 'refused';
+  const hasFailed = canRetry(requests);
   useEffect(() => {
     if (hasFailed) errorSheet.open();
   }, [hasFailed, errorSheet]);

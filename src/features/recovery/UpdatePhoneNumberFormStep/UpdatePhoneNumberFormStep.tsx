@@ -4,6 +4,7 @@ import { Form } from '@/components/Form/Form';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { useFocus } from '@/components/screenHooks/useFocus';
+import { canRetry } from '@/components/screenHooks/useRead';
 import { NEW_PHONE, updatePhoneNumberAfterLoginFields } from '@/features/auth/forms/fields';
 import { UpdatePhoneNumberFormStepSchema } from '@/features/auth/forms/schemas';
 import type { ScreenProps } from '@/navigation/routeParams';
@@ -24,7 +25,7 @@ export function UpdatePhoneNumberFormStep({ route }: ScreenProps<'UpdatePhoneNum
     defaultValues: { phoneNumber: '' },
   });
   const { isSubmitted } = useFormState({ control: form.control });
-  const isUnread = cellPhoneRead.kind === 'failed' || cellPhoneRead.kind === 'refused';
+  const isUnread = canRetry(cellPhoneRead);
   const fields = isAuthenticated && !isUnread ? updatePhoneNumberAfterLoginFields({ cellPhone }) : [NEW_PHONE];
 
   useFocus(() => dispatch(clearError()));
