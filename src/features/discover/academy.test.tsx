@@ -4,8 +4,7 @@ import { navigate } from '@/navigation/navigationService';
 import { provideBuiltInContent } from '@/services/content/currentContent';
 import { i18n } from '@/services/translations/i18n';
 import { SERVED_CONTENT } from '@backend/world/content';
-import { pressText } from '@test/memberSteps';
-import { press } from '@test/memberSteps';
+import { press, pressText } from '@test/memberSteps';
 import { renderNavigator, move } from '@test/renderNavigator';
 
 import { listArticles } from './academyArticles';

@@ -5,8 +5,7 @@ import { contentWith, SERVED_CONTENT } from '@backend/world/content';
 import { aCompanyMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { pressText, reach } from '@test/memberSteps';
-import { renderNavigator } from '@test/renderNavigator';
-import { openLink } from '@test/renderNavigator';
+import { openLink, renderNavigator } from '@test/renderNavigator';
 
 it.each([
   ['compass', 'Ürünü İncele', 'Operations'],

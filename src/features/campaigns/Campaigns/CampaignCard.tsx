@@ -1,8 +1,7 @@
 import { Cover } from '@/components/Cover/Cover';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
-import type { TouchableOpacityProps } from '@/components/TouchableOpacity/TouchableOpacity';
+import { TouchableOpacity, type TouchableOpacityProps } from '@/components/TouchableOpacity/TouchableOpacity';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 

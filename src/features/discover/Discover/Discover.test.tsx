@@ -5,8 +5,7 @@ import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
 import { aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
-import { pressText, reach } from '@test/memberSteps';
-import { press } from '@test/memberSteps';
+import { press, pressText, reach } from '@test/memberSteps';
 import { renderNavigator, move } from '@test/renderNavigator';
 import { settled } from '@test/settled';
 

@@ -1,7 +1,6 @@
 import type { GenericSuccessParams } from '@/components/GenericSuccess/genericSuccessRoutes';
 import { comingSoonPageContent } from '@/features/auth/comingSoonPageContent';
-import { navigate } from '@/navigation/navigationService';
-import { reset } from '@/navigation/navigationService';
+import { navigate, reset } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 
 const errorPage = (key: string): GenericSuccessParams => ({
