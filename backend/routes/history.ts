@@ -7,7 +7,6 @@ import type { Api } from '../api';
 import { accepted } from '../envelope';
 import { between, latest, mentions, pageOf } from '../search';
 import type { Drawer } from '../world/chequeLeaves';
-import { findLeaf } from '../world/chequeRegistrations';
 import { drawerOf } from '../world/chequeReport';
 import type { Report } from '../world/reports';
 import { timeOf } from '../world/timeOf';
@@ -22,9 +21,8 @@ function inOrder<Row>(rows: Row[], asked: { ascending?: boolean; sonHareketAdeti
 export function historyRoutes(api: Api) {
   api.member<Wire.ReportHistoryRequest, Wire.ReportHistoryResponse>(
     Endpoints.Report.ReportHistory,
-    ({ body, member, world }) => {
-      const subjectOf = ({ about = member, qrContent }: Report) =>
-        findLeaf(world, qrContent)?.drawer ?? drawerOf(about);
+    ({ body, member }) => {
+      const subjectOf = ({ about = member, scanned }: Report) => scanned?.leaf.drawer ?? drawerOf(about);
       const isMeant = ({ id, name }: Drawer) => mentions(name, body.anahtarKelime) || id === body.anahtarKelime;
       const isInRange = between(body.baslangicTarihi, body.bitisTarihi, 'DDMMYYYY');
       const found = member.reports.filter(

@@ -106,7 +106,7 @@ function sellReport({ world, member, body }: MemberCall<Wire.ReportPurchaseReque
 
   const report = owner
     ? requestReport(world, member, owner, productId).report
-    : addReport(member, productId, { qrContent: body.qrContent, scanned: scannedLeafOf(world, body.qrContent) });
+    : addReport(member, productId, { scanned: scannedLeafOf(world, body.qrContent) });
   return { ...accepted, reportDetail: report && reportDetailOf(member, report) };
 }
 

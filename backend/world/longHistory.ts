@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { CHEQUES, qrContentOf } from './chequeLeaves';
+import { CHEQUES } from './chequeLeaves';
 import { businessPartners } from './demoMembers';
 import { aFitReport } from './fitReports';
 import type { Member } from './members';
@@ -71,7 +71,7 @@ function pastReports(member: Member, count: number): Report[] {
     ...series(OTHERS.score, count, 2, index => scored(inTurn(people, index), index)),
     ...series(OTHERS.risk, count, 1, index => scored(inTurn(parties, index), index)),
     ...series(OTHERS.cheque, count, 3, index => ({ about: inTurn(parties, index + 2) })),
-    ...series(OTHERS.qrCheque, count, 1, index => ({ qrContent: qrContentOf(inTurn(cheques, index)) })),
+    ...series(OTHERS.qrCheque, count, 1, index => ({ scanned: { leaf: inTurn(cheques, index) } })),
   ];
 }
 

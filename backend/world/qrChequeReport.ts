@@ -132,6 +132,7 @@ export function qrChequeReportOf(buyer: Member, report: Report): ReportDetail {
 
 declare module './reports' {
   interface Report {
+    /** The cheque whose drawer it is about. */
     scanned?: ScannedLeaf;
   }
 }

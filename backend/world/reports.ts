@@ -25,8 +25,6 @@ export interface Report {
   exclusion?: string;
   /** The other member whom it is about. */
   about?: Member;
-  /** The cheque whose drawer it is about. */
-  qrContent?: string;
 }
 
 const SAMPLE_SCORES = [1392, 1418, 1463, 1441, 1486, 1509, 1562];
@@ -72,11 +70,7 @@ export const maskedName = (name: string) => name.replace(/(?<=\S)\S/g, '*');
 let lastRequestId = aReport().requestId;
 
 /** What a purchase does: the score has risen a little since the last report, and the trend reaches this month. */
-export function addReport(
-  member: Member,
-  productId: number,
-  subject: Pick<Report, 'about' | 'qrContent' | 'scanned'> = {},
-): Report {
+export function addReport(member: Member, productId: number, subject: Pick<Report, 'about' | 'scanned'> = {}): Report {
   const owner = subject.about ?? member;
   const newest = newestReport(owner);
   const last = newest?.scores.length ? newest : aReport({ scores: owner.unreportedScores, createdAt: new Date() });
