@@ -3,7 +3,7 @@ import { dayjs } from '@/services/calendar';
 import { lira, percentOf, type BankProduct } from '../world/finances';
 import type { FitReport } from '../world/fitReports';
 import { nameOf, type Member } from '../world/members';
-import { financesOn } from '../world/productHistory';
+import { financesOn, isLoan } from '../world/productHistory';
 import { REPORT_FOOTNOTE } from './scoreReportPdf';
 import { writePdf } from './writePdf';
 
@@ -11,7 +11,7 @@ const COMFORTABLE_PERCENT = 25;
 
 function adviceOn(product: BankProduct) {
   if (product.overdue) return `Vadesi geçen ${lira(product.overdue)} borcunuzu ödeyin.`;
-  if ('instalment' in product) return 'Taksitlerinizi gününde ödemeyi sürdürün.';
+  if (isLoan(product)) return 'Taksitlerinizi gününde ödemeyi sürdürün.';
   if (percentOf(product) <= COMFORTABLE_PERCENT) return 'Limit kullanımınız dengeli; bu düzeyi koruyun.';
   return `Borcunuzu ${lira((product.limit * COMFORTABLE_PERCENT) / 100)} seviyesine düşürün.`;
 }

@@ -10,7 +10,7 @@ import { LEGAL_WARNINGS } from '../world/legalWarnings';
 import type { Member } from '../world/members';
 import { financesOn } from '../world/productHistory';
 import type { Report } from '../world/reports';
-import { anonymousName, productsOf } from '../world/riskReport';
+import { anonymousName, bankCodesOf } from '../world/riskReport';
 import type { PdfWriter } from './PdfWriter';
 import { REPORT_FOOTNOTE, writeOwner, writeScore } from './scoreReportPdf';
 import { writePdf } from './writePdf';
@@ -26,7 +26,7 @@ function writeFigures(pdf: PdfWriter, heading: string, tiles: { title: string; v
 }
 
 function writeProducts(pdf: PdfWriter, finances: Finances, isMasked = false) {
-  const bankCodes = [...new Set(productsOf(finances).map(({ bank }) => bank.code))];
+  const bankCodes = bankCodesOf(finances);
   const families = {
     'Kredi Kartları': finances.cards,
     Krediler: finances.loans,

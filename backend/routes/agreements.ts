@@ -7,6 +7,7 @@ import { Endpoints } from '@/services/endpoints';
 import type { Api } from '../api';
 import { accepted, refused } from '../envelope';
 import { writePdf } from '../pdf/writePdf';
+import { between, pageOf } from '../search';
 import { AGREEMENTS } from '../world/agreements';
 import { nameOf, type Member } from '../world/members';
 
@@ -52,12 +53,9 @@ function search(
   member: Member,
   { agreementType, startDate, endDate, ascending, lastMovementCount }: Wire.AgreementListRequest,
 ) {
-  const day = (text: string) => dayjs(text, AGREEMENT_DAY_PATTERN);
+  const isInRange = between(startDate, endDate, AGREEMENT_DAY_PATTERN);
   const newestFirst = approvalsOf(member)
-    .filter(({ type }) => agreementType.split(';').includes(type))
-    .filter(
-      ({ at }) => !(startDate && day(startDate).isAfter(at, 'day')) && !(endDate && day(endDate).isBefore(at, 'day')),
-    )
+    .filter(({ type, at }) => agreementType.split(';').includes(type) && isInRange(at))
     .sort((a, b) => b.at.getTime() - a.at.getTime())
     .slice(0, Number(lastMovementCount) || undefined);
   return ascending ? newestFirst.reverse() : newestFirst;
@@ -76,14 +74,12 @@ const pdfOf = (member: Member, approval: Approval) =>
 export function agreementRoutes(api: Api) {
   api.member<Wire.AgreementListRequest, Wire.AgreementListResponse>(Auth.UserAgreementAll, ({ body, member }) => ({
     ...accepted,
-    userAgreementList: search(member, body)
-      .slice((body.pageNumber - 1) * PAGE_SIZE, body.pageNumber * PAGE_SIZE)
-      .map(approval => ({
-        agreementId: approval.id,
-        packageId: 0,
-        agreementName: approval.name,
-        agreementDate: dateOf(approval),
-      })),
+    userAgreementList: pageOf(search(member, body), body.pageNumber - 1, PAGE_SIZE).map(approval => ({
+      agreementId: approval.id,
+      packageId: 0,
+      agreementName: approval.name,
+      agreementDate: dateOf(approval),
+    })),
   }));
 
   api.member<Wire.AgreementDetailRequest, Wire.AgreementDetailResponse>(

@@ -8,8 +8,8 @@ import type { Api } from '../api';
 import { accepted, NO_SESSION } from '../envelope';
 import { CHEQUES, type ChequeLeaf } from '../world/chequeLeaves';
 import { findLeaf, REFUSED_LEAF, UNKNOWN_CODE } from '../world/chequeRegistrations';
-import { drawerOf } from '../world/chequeReport';
 import { legalStatusOf } from '../world/drawers';
+import { identityOf } from '../world/members';
 import { CHEQUE_REPORT, maskedName, newestReport, reportDetailOf } from '../world/reports';
 
 /** The line of magnetic figures at a leaf's foot. */
@@ -19,7 +19,7 @@ export function chequeReportRoutes(api: Api) {
   api.member<Wire.CheckControlRequest, Wire.CheckControlInfo>(
     Endpoints.KKCK.ControlKKCKCheck,
     ({ body, member, world }) => {
-      const { id } = drawerOf(member);
+      const id = identityOf(member);
       if (body.requestedTcknVkn !== id) return NO_SESSION;
       const leaf = findLeaf(world, body.qrContent);
       if (!leaf || leaf.isRefused) return leaf ? REFUSED_LEAF : UNKNOWN_CODE;

@@ -5,7 +5,7 @@ import { Endpoints } from '@/services/endpoints';
 import type { Api } from '../api';
 import { accepted, NO_SESSION, UNKNOWN_PERSON } from '../envelope';
 import { findMember } from '../world/credentials';
-import { bankPhoneOf } from '../world/members';
+import { bankPhoneOf, isBornOn } from '../world/members';
 import { sendOtp, spendOtp } from '../world/otps';
 import { openSession } from '../world/world';
 
@@ -17,7 +17,7 @@ export function chequeVisitorRoutes(api: Api) {
     const { tckn, vkn } = body;
     const member = findMember(world, body);
     const person = member ?? [...world.members, ...world.applicants].find(it => it.tckn === tckn);
-    if (!person || person.birthDate.replaceAll('/', '') !== body.birthday) return UNKNOWN_PERSON;
+    if (!person || !isBornOn(person, body.birthday)) return UNKNOWN_PERSON;
 
     const known = world.members.find(it => it.company?.vkn === vkn)?.company;
     const company = vkn ? (known ?? { vkn, name: `${person.lastName} Ticaret Ltd. Şti.` }) : undefined;

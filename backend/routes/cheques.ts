@@ -7,6 +7,7 @@ import { Endpoints } from '@/services/endpoints';
 import type { Api } from '../api';
 import { accepted, NO_SESSION, refused } from '../envelope';
 import { CHEQUE_PAGE_PATH, chequePage } from '../pages/chequePage';
+import { pageOf } from '../search';
 import { qrContentOf, type ChequeLeaf } from '../world/chequeLeaves';
 import { changedAreas, checkInfoOf, currencyLabelOf, historyOf, isCancelable, rowOf } from '../world/chequeRecords';
 import {
@@ -19,7 +20,7 @@ import {
   type ChequeTerms,
   type Holder,
 } from '../world/chequeRegistrations';
-import { fullName, type Member } from '../world/members';
+import { fullName, isBornOn, type Member } from '../world/members';
 
 const { KKCK } = Endpoints;
 
@@ -58,9 +59,9 @@ function verify({ body, leaf, holder, own }: ChequeCall<Wire.VerifyQrRequest>): 
   if (!needsRegistration && own) return REGISTERED;
   if (!body.editedByTckn) return { ...accepted, checkInfo: checkInfoOf(leaf) };
 
-  const { tckn, birthDate } = leaf.drawer.company?.signatory ?? {};
-  if (body.editedByTckn !== tckn || body.editedByBirthday !== birthDate?.replaceAll('/', '')) return WRONG_SIGNATORY;
-  return { ...accepted, checkInfo: { ...checkInfoOf(leaf), checkEditedTckn: tckn } };
+  const signatory = leaf.drawer.company?.signatory;
+  if (signatory?.tckn !== body.editedByTckn || !isBornOn(signatory, body.editedByBirthday)) return WRONG_SIGNATORY;
+  return { ...accepted, checkInfo: { ...checkInfoOf(leaf), checkEditedTckn: signatory.tckn } };
 }
 
 function listOf(registrations: ChequeRegistration[], id: string, request: Wire.CheckListRequest) {
@@ -70,7 +71,7 @@ function listOf(registrations: ChequeRegistration[], id: string, request: Wire.C
     (sum, { terms }) => sum + Number(terms.amount) * (CURRENCIES[terms.currency]?.rate ?? 1),
     0,
   );
-  const page = listed.slice((pageNumber - 1) * movementCount, pageNumber * movementCount);
+  const page = pageOf(listed, pageNumber - 1, movementCount);
   return {
     ...accepted,
     requestList: page.map(it => rowOf(it, listType === 1 ? 'holder' : 'drawer')),

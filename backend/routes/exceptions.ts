@@ -5,7 +5,7 @@ import { Endpoints } from '@/services/endpoints';
 import type { Api, MemberCall } from '../api';
 import { accepted, refused } from '../envelope';
 import { exceptionsInForce, giveException } from '../world/exceptions';
-import { identityOf, nameOf, type Member } from '../world/members';
+import { identityOf, isBornOn, nameOf, type Member } from '../world/members';
 import { maskedName } from '../world/reports';
 import { EXCEPTION_DURATIONS, SHARING_CLARIFICATION } from '../world/sharingTerms';
 import type { World } from '../world/world';
@@ -19,7 +19,7 @@ const NO_SUCH_EXCEPTION = refused('Y005', 'Silmek istediğiniz istisna bulunamad
 
 /** A person is found only together with their birth date. */
 const findParty = ({ members }: World, identity: string, birthday?: string) =>
-  members.find(it => identityOf(it) === identity && (it.company || it.birthDate.replaceAll('/', '') === birthday));
+  members.find(it => identityOf(it) === identity && (it.company || isBornOn(it, birthday)));
 
 function listGiven({ member, body }: MemberCall<Wire.PermissionListRequest>): Wire.UserPermissionsResponse {
   return {

@@ -4,7 +4,7 @@ import { dayjs } from '@/services/calendar';
 import { Endpoints } from '@/services/endpoints';
 
 import type { Api } from '../api';
-import { accepted, refused } from '../envelope';
+import { accepted, NO_SUCH_REPORT } from '../envelope';
 import { fitReportPdf } from '../pdf/fitReportPdf';
 import { aFitReport } from '../world/fitReports';
 import { identityOf } from '../world/members';
@@ -29,9 +29,7 @@ export function financialFitRoutes(api: Api) {
     const report = member.fitReports.find(
       own => own.referenceNo === body.raporReferansNo && own.requestId === body.talepId,
     );
-    if (!report || body.talepEdenKimlikNo !== identityOf(member)) {
-      return refused('E404', 'Rapor bulunamadı.', 'The report was not found.');
-    }
+    if (!report || body.talepEdenKimlikNo !== identityOf(member)) return NO_SUCH_REPORT;
     const base64 = await fitReportPdf(member, report);
     return { ...accepted, raporPdfIcerik: base64.replace(/.{76}/g, '$&\r\n') };
   });

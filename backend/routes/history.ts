@@ -8,10 +8,16 @@ import { accepted } from '../envelope';
 import { between, latest, mentions, pageOf } from '../search';
 import type { Drawer } from '../world/chequeLeaves';
 import { drawerOf } from '../world/chequeReport';
+import { productIdsOf } from '../world/prices';
 import type { Report } from '../world/reports';
 import { timeOf } from '../world/timeOf';
 
-const PRODUCTS_BY_TAB: Partial<Record<string, number[]>> = { 1: [3, 4], 2: [7, 8], 3: [9, 11], 4: [20, 21] };
+const PRODUCTS_BY_TAB: Partial<Record<string, number[]>> = {
+  1: productIdsOf('riskReport'),
+  2: productIdsOf('checkReport'),
+  3: productIdsOf('veltoraCreditScore'),
+  4: productIdsOf('qrReport'),
+};
 
 function inOrder<Row>(rows: Row[], asked: { ascending?: boolean; sonHareketAdeti: number | null }) {
   const kept = latest(rows, asked.sonHareketAdeti);

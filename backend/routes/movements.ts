@@ -8,6 +8,7 @@ import { Endpoints } from '@/services/endpoints';
 import type { Api } from '../api';
 import { accepted } from '../envelope';
 import { between, latest, mentions, pageOf } from '../search';
+import { productIdsOf } from '../world/prices';
 import type { Purchase } from '../world/purchases';
 
 const LONG_DAY = new Intl.DateTimeFormat('tr-TR', { dateStyle: 'long' });
@@ -26,10 +27,10 @@ const accountingTypeOf = (type: string) => ACCOUNTING_TYPES[type.split('_').at(-
 const ALL = 'TUMU';
 
 const PRODUCTS_BY_REPORT_TYPE: Partial<Record<string, number[]>> = {
-  VELTORA_KREDI_NOTU: [9, 11],
-  NOTLU_RISK_RAPORU: [3, 4],
-  CEK_RAPORU: [7, 8],
-  KAREKODLU_CEK_RAPORU: [20, 21],
+  VELTORA_KREDI_NOTU: productIdsOf('veltoraCreditScore'),
+  NOTLU_RISK_RAPORU: productIdsOf('riskReport'),
+  CEK_RAPORU: productIdsOf('checkReport'),
+  KAREKODLU_CEK_RAPORU: productIdsOf('qrReport'),
 };
 
 const CODES_BY_PACKAGE_TYPE: Partial<Record<string, RegExp>> = {

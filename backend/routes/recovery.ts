@@ -7,7 +7,7 @@ import type { Api } from '../api';
 import { decryptField } from '../decryptField';
 import { accepted, NO_SESSION, refused, UNKNOWN_PERSON } from '../envelope';
 import { findMember } from '../world/credentials';
-import { bankPhoneOf, type Member } from '../world/members';
+import { bankPhoneOf, isBornOn, type Member } from '../world/members';
 import { isOldPassword, OLD_PASSWORD, setPassword } from '../world/passwords';
 import { acceptAnswer, openSession, type Session, type World } from '../world/world';
 
@@ -33,7 +33,7 @@ const lowerCase = (text = '') => text.toLocaleLowerCase('tr');
 
 function identify(world: World, identity: Wire.IdentityRequest) {
   const member = findMember(world, identity);
-  return member?.birthDate.replaceAll('/', '') === identity.dogumTarihi ? member : undefined;
+  return member && isBornOn(member, identity.dogumTarihi) ? member : undefined;
 }
 
 /** A number that the banks know needs no card. */

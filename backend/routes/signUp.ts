@@ -4,7 +4,7 @@ import { Endpoints } from '@/services/endpoints';
 import type { Api } from '../api';
 import { accepted, NO_SESSION, refused, UNKNOWN_PERSON } from '../envelope';
 import { findMember } from '../world/credentials';
-import { fullName } from '../world/members';
+import { fullName, isBornOn } from '../world/members';
 import { openSession } from '../world/world';
 
 const ALREADY_MEMBER = refused('E904', 'Bu bilgilerle kayıt işlemine devam edemiyoruz.', 'We cannot sign you up.');
@@ -18,7 +18,7 @@ export function signUpRoutes(api: Api) {
   api.open<RegisterRequest, PhoneCheckResponse>(Endpoints.Auth.Register, ({ body, world, reply }) => {
     if (findMember(world, { tckn: body.tckn })) return ALREADY_MEMBER;
     const person = world.applicants.find(({ tckn }) => tckn === body.tckn);
-    if (!person || person.birthDate.replaceAll('/', '') !== body.dogumTarihi) return UNKNOWN_PERSON;
+    if (!person || !isBornOn(person, body.dogumTarihi)) return UNKNOWN_PERSON;
     if (world.members.some(({ email }) => email === body.eposta)) return EMAIL_TAKEN;
 
     // A copy, so that a sign-up that is given up leaves nothing behind.

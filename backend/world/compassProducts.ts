@@ -5,7 +5,7 @@ import type * as Wire from '@/features/financialCompass/compassTypes';
 import { lira, percentOf, type CreditLine, type Finances, type Loan } from './finances';
 import { isLoan, monthName, type MonthStatus, type ReportedProduct } from './productHistory';
 import type { Report } from './reports';
-import { bankAlias, productsOf } from './riskReport';
+import { bankAlias, bankCodesOf } from './riskReport';
 
 const DAY = 'DD.MM.YYYY';
 
@@ -77,7 +77,7 @@ function detailOf(product: ReportedProduct, report?: Report): Wire.CompassProduc
 
 /** One kind's products with their totals. A report about somebody else gives the banks' aliases alone. */
 export function compassAnswerOf(finances: Finances, products: ReportedProduct[], report: Report | undefined) {
-  const bankCodes = [...new Set(productsOf(finances).map(({ bank }) => bank.code))];
+  const bankCodes = bankCodesOf(finances);
   const open = products.filter(({ isClosed }) => !isClosed);
   const closed = products.filter(({ isClosed }) => isClosed);
   const total = { limit: sum(open, ({ limit }) => limit), debt: sum(open, ({ debt }) => debt) };

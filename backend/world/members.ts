@@ -83,6 +83,12 @@ export const identityOf = ({ company, tckn }: Member) => company?.vkn ?? tckn;
 
 export const nameOf = (member: Member) => member.company?.name ?? fullName(member);
 
+/** Requests write the day as DDMMYYYY. */
+export const isBornOn = ({ birthDate }: Pick<Member, 'birthDate'>, day?: string) =>
+  birthDate.replaceAll('/', '') === day;
+
 export const bankPhoneOf = ({ bankPhone, phone }: Member) => bankPhone ?? phone;
+
+export const maskTckn = (tckn: string) => `${tckn.slice(0, 3)}******${tckn.slice(-2)}`;
 
 export const maskPhone = (phone: string) => `(${phone.slice(0, 3)}) *** ** ${phone.slice(-2)}`;

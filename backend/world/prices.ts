@@ -1,4 +1,4 @@
-import { PRODUCT_TYPE_MAP, type ScreenVariant } from '@/features/reports/products';
+import { PRODUCT_TYPE_MAP, productNumberOf, type ScreenVariant } from '@/features/reports/products';
 
 export interface SingleReport {
   name: string;
@@ -6,6 +6,9 @@ export interface SingleReport {
   /** In lira. */
   price: number;
 }
+
+/** Of one kind of report, whomever it is about. */
+export const productIdsOf = (variant: ScreenVariant) => [productNumberOf(variant), productNumberOf(variant, true)];
 
 /** About oneself, and about somebody else. */
 const PRICES: Record<ScreenVariant, [number, number]> = {

@@ -17,9 +17,8 @@ import {
 } from './chequeFigures';
 import { CHEQUES, type ChequeLeaf } from './chequeLeaves';
 import { CURRENCIES, findLeaf, type ChequeRegistration } from './chequeRegistrations';
-import { drawerOf } from './chequeReport';
 import { legalStatusOf, recordOf, type DrawerRecord } from './drawers';
-import type { Member } from './members';
+import { identityOf, maskTckn, type Member } from './members';
 import type { Report } from './reports';
 import { timeOf } from './timeOf';
 import type { World } from './world';
@@ -108,7 +107,7 @@ export function qrChequeReportOf(buyer: Member, report: Report): ReportDetail {
   const { drawer } = scanned.leaf;
   const record = recordOf(drawer, createdAt);
   const { uyapDecisionList, ...status } = legalStatusOf(scanned.leaf, createdAt);
-  const isOwn = drawer.id === drawerOf(buyer).id;
+  const isOwn = drawer.id === identityOf(buyer);
 
   return {
     creditReportBean: undefined,
@@ -116,7 +115,7 @@ export function qrChequeReportOf(buyer: Member, report: Report): ReportDetail {
     productFeatureExplanation: isOwn ? 'Şahsi' : 'Diğer Kişi',
     individual: !drawer.company,
     reportOwner: drawer.name,
-    tcknVkn: drawer.company ? drawer.id : `${drawer.id.slice(0, 3)}******${drawer.id.slice(-2)}`,
+    tcknVkn: drawer.company ? drawer.id : maskTckn(drawer.id),
     dataNotExists: !record,
     dataExistenceMessage: record
       ? ''

@@ -5,6 +5,7 @@ import { riskReportPdf } from '../pdf/riskReportPdf';
 import { scoreReportPdf } from '../pdf/scoreReportPdf';
 import { chequeReportOf } from './chequeReport';
 import type { Member } from './members';
+import { productIdsOf } from './prices';
 import { qrChequeReportOf } from './qrChequeReport';
 import type { Report } from './reports';
 import { riskReportOf } from './riskReport';
@@ -18,13 +19,13 @@ interface ReportKind {
   pdfOf: (detail: ReportDetail, subject: Member, report: Report) => Promise<string>;
 }
 
-const SCORE: ReportKind = { productIds: [9, 11], pdfOf: scoreReportPdf };
+const SCORE: ReportKind = { productIds: productIdsOf('veltoraCreditScore'), pdfOf: scoreReportPdf };
 
 const REPORT_KINDS: ReportKind[] = [
   SCORE,
-  { productIds: [3, 4], bodyOf: riskReportOf, pdfOf: riskReportPdf },
-  { productIds: [7, 8], bodyOf: chequeReportOf, pdfOf: chequeReportPdf },
-  { productIds: [20, 21], bodyOf: qrChequeReportOf, pdfOf: qrChequeReportPdf },
+  { productIds: productIdsOf('riskReport'), bodyOf: riskReportOf, pdfOf: riskReportPdf },
+  { productIds: productIdsOf('checkReport'), bodyOf: chequeReportOf, pdfOf: chequeReportPdf },
+  { productIds: productIdsOf('qrReport'), bodyOf: qrChequeReportOf, pdfOf: qrChequeReportPdf },
 ];
 
 export const reportKindOf = (productId: number) =>

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { dayjs } from '@/services/calendar';
 
 import { exceptionsInForce, permissionTypeOf } from './exceptions';
-import { identityOf, nameOf, type Member } from './members';
+import { identityOf, isBornOn, nameOf, type Member } from './members';
 import { addWorldPart } from './parts';
 import { addReport, type Report } from './reports';
 import type { World } from './world';
@@ -34,7 +34,7 @@ export function findOtherParty({ members }: World, { vkn, tckn, birthday, phone 
   if (vkn) return members.find(({ company }) => company?.vkn === vkn) ?? 'unknown';
   const person = members.find(member => !member.company && member.tckn === tckn);
   if (!person) return 'unknown';
-  return person.birthDate.replaceAll('/', '') === birthday && person.phone === phone ? person : 'unproven';
+  return isBornOn(person, birthday) && person.phone === phone ? person : 'unproven';
 }
 
 const hasConsented = ({ owner, requester, productId }: ReportRequest) =>

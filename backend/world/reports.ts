@@ -5,7 +5,7 @@ import { FIXED_SCORE_BANDS } from '@/features/creditScore/scoreZones';
 import type { ReportDetail } from '@/features/reports/reportTypes';
 import { MAX_CREDIT_POINT } from '@/features/reports/scoreScale';
 
-import type { Member } from './members';
+import { fullName, maskTckn, type Member } from './members';
 import { addMemberPart } from './parts';
 import { reportKindOf } from './reportKinds';
 
@@ -93,7 +93,7 @@ export function addReport(member: Member, productId: number, subject: Pick<Repor
 export function reportDetailOf(buyer: Member, report: Report): ReportDetail {
   const { referenceNo, requestId, productId, createdAt, scores, exclusion, about } = report;
   const member = about ?? buyer;
-  const name = `${member.firstName} ${member.lastName}`;
+  const name = fullName(member);
   return {
     referenceNo,
     requestId,
@@ -104,7 +104,7 @@ export function reportDetailOf(buyer: Member, report: Report): ReportDetail {
     masked: Boolean(about),
     reportOwner: member.company?.name ?? (about ? maskedName(name) : name),
     reportDate: dayjs(createdAt).format('DD.MM.YYYY'),
-    tcknVkn: member.company?.vkn ?? `${member.tckn.slice(0, 3)}******${member.tckn.slice(-2)}`,
+    tcknVkn: member.company?.vkn ?? maskTckn(member.tckn),
     exclusionCode: exclusion ? '1' : '',
     exclusionCodeExplanation: exclusion,
     creditReportBean: {

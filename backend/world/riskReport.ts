@@ -43,6 +43,9 @@ export const productsOf = ({ cards = [], loans = [], overdrafts = [] }: Finances
   ...overdrafts,
 ];
 
+/** Each bank once. Its place here gives it its alias. */
+export const bankCodesOf = (finances: Finances) => [...new Set(productsOf(finances).map(({ bank }) => bank.code))];
+
 /** A report about somebody else names no bank. */
 export const bankAlias = (position: number) => String.fromCharCode(65 + position);
 export const anonymousName = (position: number) => `${bankAlias(position)} Kurumu`;
@@ -51,7 +54,7 @@ function accountsOf(finances: Finances, report: Report): Wire.RiskReportBean['cu
   const products = productsOf(finances);
   const overdue = products.filter(product => product.overdue && !product.isClosed);
   return {
-    numberOfFinancialInstitutionForNotification: String(new Set(products.map(({ bank }) => bank.code)).size),
+    numberOfFinancialInstitutionForNotification: String(bankCodesOf(finances).length),
     numberOfCreditAccount: String(products.length),
     lastCreditUsageDate: products.length ? monthsBefore(report, 4) : undefined,
     numberOfFollowUpAccount: String(overdue.length),
