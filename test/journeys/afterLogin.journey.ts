@@ -6,7 +6,7 @@ import { aMember } from '@backend/world/members';
 import { personalPackages } from '@backend/world/packages';
 
 import { expect, test } from './journey';
-import { logIn, typeCredentials, typeOtp } from './logIn';
+import { logIn, logInAt, typeCredentials, typeOtp } from './logIn';
 import { approveText } from './memberSteps';
 import { openApp } from './openApp';
 
@@ -80,9 +80,7 @@ test.describe("with a guest's tile for the credit score", () => {
 });
 
 test('a login that a link asked for ends on the linked page', async ({ page, backend }) => {
-  await openApp(page, '/credit-score-tutorial');
-  await typeCredentials(page, backend.world.members[0]!);
-  await typeOtp(page, backend);
+  await logInAt(page, '/credit-score-tutorial', backend);
 
   await expect(page.getByText('Kredi Notunu Öğren')).toBeVisible();
   await expect(page.getByTestId('dashboard_sheet')).toHaveCount(0);

@@ -2,8 +2,7 @@ import { anAlertRule } from '@backend/world/alerts';
 import { aMember } from '@backend/world/members';
 
 import { expect, test } from './journey';
-import { typeCredentials, typeOtp } from './logIn';
-import { openApp } from './openApp';
+import { logInAt } from './logIn';
 
 const member = aMember({ alertRules: { LIMIT: anAlertRule(6, 100_000) } });
 
@@ -13,9 +12,7 @@ test("a member sets one rule and removes another, and saves them from the browse
   page,
   backend,
 }) => {
-  await openApp(page, '/create-financial-alert');
-  await typeCredentials(page, member);
-  await typeOtp(page, backend);
+  await logInAt(page, '/create-financial-alert', backend, member);
 
   await page.getByTestId('create_financial_alert_input_totalDebt').pressSequentially('180000');
   await page.getByText('Altındaysa').first().click();

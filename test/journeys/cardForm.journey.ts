@@ -2,17 +2,14 @@ import { TEST_CARDS } from '@backend/world/cards';
 import { aMember } from '@backend/world/members';
 
 import { expect, test } from './journey';
-import { typeCredentials, typeOtp } from './logIn';
-import { openApp } from './openApp';
+import { logInAt } from './logIn';
 
 const member = aMember({ balance: 0 });
 test.use({ world: { members: [member] } });
 
 test('a second card is typed by keyboard alone, and the browser keeps nothing of it', async ({ page, backend }) => {
   const field = (label: string) => page.getByLabel(label, { exact: true });
-  await openApp(page, '/credit-score-payment-method');
-  await typeCredentials(page, member);
-  await typeOtp(page, backend);
+  await logInAt(page, '/credit-score-payment-method', backend, member);
 
   await field('Kart Numarası').fill(TEST_CARDS.foreign);
   await page.getByText('Tekrar Dene').click();

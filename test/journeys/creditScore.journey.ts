@@ -4,8 +4,7 @@ import { aMember } from '@backend/world/members';
 import { aReport } from '@backend/world/reports';
 
 import { expect, test } from './journey';
-import { typeCredentials, typeOtp } from './logIn';
-import { openApp } from './openApp';
+import { logInAt } from './logIn';
 
 const report = aReport({ createdAt: new Date(2020, 5, 15), scores: [1401, 1402, 1403, 1404, 1405, 1562] });
 const member = aMember({ reports: [report] });
@@ -13,9 +12,7 @@ const member = aMember({ reports: [report] });
 test.use({ world: { members: [member] }, hasTouch: true });
 
 test('a member reads the trend by finger, mouse and keyboard, and takes the PDF', async ({ page, backend }) => {
-  await openApp(page, `/credit-score?referenceNo=${report.referenceNo}`);
-  await typeCredentials(page, member);
-  await typeOtp(page, backend);
+  await logInAt(page, `/credit-score?referenceNo=${report.referenceNo}`, backend, member);
   const bubble = page.getByText(/^140\d$/);
   await expect(bubble).toHaveText('1401');
 

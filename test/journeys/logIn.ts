@@ -30,11 +30,16 @@ export async function typeOtp(page: Page, backend: Backend, flow?: string) {
   await page.keyboard.type(lastOtp(backend.world));
 }
 
-/** Opens the application on the login screen and logs in by password and SMS code. */
-export async function logIn(page: Page, backend: Backend, member = backend.world.members[0]!) {
-  await openApp(page, '/login');
+/** Opens an address that asks for a login, and gives password and SMS code. */
+export async function logInAt(page: Page, path: string, backend: Backend, member = backend.world.members[0]!) {
+  await openApp(page, path);
   await typeCredentials(page, member);
   await typeOtp(page, backend);
+}
+
+/** Opens the application on the login screen and logs in by password and SMS code. */
+export async function logIn(page: Page, backend: Backend, member = backend.world.members[0]!) {
+  await logInAt(page, '/login', backend, member);
   await expect(otpBox(page, 0)).toBeHidden();
 }
 

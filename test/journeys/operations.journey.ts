@@ -5,8 +5,7 @@ import { withLongHistory } from '@backend/world/longHistory';
 import { aMember } from '@backend/world/members';
 
 import { expect, test } from './journey';
-import { logIn, typeCredentials, typeOtp } from './logIn';
-import { openApp } from './openApp';
+import { logIn, logInAt } from './logIn';
 import { approveAgreements, BOUGHT, confirmButton, openPaymentStep, payBy } from './purchaseSteps';
 
 const reportRow = (page: Page, index: number) => page.getByTestId(`past_reports_card_report_${index}`);
@@ -37,9 +36,7 @@ test('a report just bought stands in the history and opens, and its price in the
   await confirmButton(page).click();
   await expect(page.getByText(BOUGHT)).toBeVisible();
 
-  await openApp(page, '/financial-movements');
-  await typeCredentials(page, member);
-  await typeOtp(page, backend);
+  await logInAt(page, '/financial-movements', backend, member);
   await expect(page.getByTestId('financial_movements_list_item_0_price')).toHaveText('69.9 ₺');
 
   // Nothing has moved after the way to the filter and back.

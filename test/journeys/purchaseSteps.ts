@@ -4,7 +4,7 @@ import { Endpoints } from '@/services/endpoints';
 import type { Backend } from '@backend/startBackend';
 
 import { expect } from './journey';
-import { typeCredentials, typeOtp } from './logIn';
+import { logInAt, typeCredentials, typeOtp } from './logIn';
 import { tickByReading } from './memberSteps';
 import { followLink, openApp } from './openApp';
 
@@ -41,9 +41,7 @@ export async function approveAgreements(page: Page) {
 export const purchases = (backend: Backend) => backend.requests(Endpoints.Report.Requests);
 
 export async function openPaymentStep(page: Page, backend: Backend) {
-  await openApp(page, '/credit-score-payment-method');
-  await typeCredentials(page, backend.world.members[0]!);
-  await typeOtp(page, backend);
+  await logInAt(page, '/credit-score-payment-method', backend);
 }
 
 /** A guest picks the package on the dashboard, and logs in on the way to its purchase. */

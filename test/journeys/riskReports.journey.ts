@@ -3,8 +3,8 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './journey';
-import { logIn, typeCredentials, typeOtp } from './logIn';
-import { followLink, openApp } from './openApp';
+import { logIn, logInAt } from './logIn';
+import { followLink } from './openApp';
 import { approveAgreements, payBy } from './purchaseSteps';
 
 test.slow();
@@ -19,9 +19,7 @@ async function payAndOpen(page: Page) {
 test("a person buys the own risk report, shares it, and reads somebody else's", async ({ page, backend }) => {
   const member = backend.world.members[0]!;
   member.balance = 1000;
-  await openApp(page, '/risk-report-tutorial');
-  await typeCredentials(page, member);
-  await typeOtp(page, backend);
+  await logInAt(page, '/risk-report-tutorial', backend, member);
   await page.getByText('Rapor Al', { exact: true }).click();
   await page.getByText('Kendi Adıma').click();
   await payAndOpen(page);

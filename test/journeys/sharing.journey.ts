@@ -1,9 +1,10 @@
 import { requestReport } from '@backend/world/reportRequests';
 
 import { expect, test } from './journey';
+import { logInAt } from './logIn';
 import { followLink } from './openApp';
 import { approveAgreements, resultMessage } from './purchaseSteps';
-import { approveOnlyRequest, consentToAccess, logInAt, nameOtherPerson, typePerson } from './sharingSteps';
+import { approveOnlyRequest, consentToAccess, nameOtherPerson, typePerson } from './sharingSteps';
 
 const RISK_REPORT_OF_ANOTHER = 4;
 

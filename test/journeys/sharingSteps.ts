@@ -1,18 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import type { Backend } from '@backend/startBackend';
 import { fullName, type Member } from '@backend/world/members';
 
 import { expect } from './journey';
-import { typeCredentials, typeOtp } from './logIn';
 import { readClarification } from './memberSteps';
-import { openApp } from './openApp';
-
-export async function logInAt(page: Page, path: string, backend: Backend, member: Member) {
-  await openApp(page, path);
-  await typeCredentials(page, member);
-  await typeOtp(page, backend);
-}
 
 export async function consentToAccess(page: Page) {
   const box = page.getByTestId(/_checkbox_explicitConsentDataAccess$/);
