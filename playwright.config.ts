@@ -17,6 +17,7 @@ export default defineConfig<JourneyOptions>({
     timezoneId: 'Europe/Istanbul',
     actionTimeout: 20_000,
     screenshot: 'only-on-failure',
+    // Nothing is retried by itself, so that an unsteady test shows: `--retries=1` records a failing one.
     trace: { mode: 'on-first-retry', screenshots: false },
     launchOptions: browserLaunchOptions(),
   },
