@@ -1,7 +1,6 @@
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import type { SheetControl } from '@/components/BottomSheet/useSheet';
 import { TextWall } from '@/components/TextWall/TextWall';
-import { UnreadAgreementLine } from '@/features/auth/agreementText/UnreadAgreementLine';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { DashboardGuards } from './useDashboardGuards';
@@ -27,7 +26,6 @@ export function AgreementSheet({ sheet, guards }: AgreementSheetProps) {
       hideIndicator
       disableBackdropPress
     >
-      <UnreadAgreementLine text={agreementText} />
       <TextWall
         title={t('register.membership.title')}
         text={agreementText.value}

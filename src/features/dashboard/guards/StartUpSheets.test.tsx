@@ -10,7 +10,7 @@ import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { setLoginResponse } from '@/store/authSection';
 import { showNextModal } from '@/store/modalQueueSection';
 import { setRedirectScreen } from '@/store/redirectScreenSection';
-import { accepted, refused } from '@backend/envelope';
+import { refused } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { recordLogin } from '@backend/world/credentials';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
@@ -115,15 +115,6 @@ it('approves no agreement without its text, and asks for the text again', async 
   await press(APPROVE);
   await waitFor(() => expect(shownSheets()).toEqual([]));
   expect(backend.world.members[0]?.agreementDue).toBe(false);
-});
-
-it.each([
-  ['refused', refused('E404', 'Sözleşme bulunamadı.'), 'Sözleşme bulunamadı.'],
-  ['without a word', { ...accepted, agreementContent: '<p></p>' }, 'Bilgiler şu anda görüntülenemiyor.'],
-])('says why there is no agreement to read when its text comes %s', async (_, reply, message) => {
-  await arrive(aMember({ agreementDue: true }), it => it.answer(UserAgreement, reply));
-  await onlySheet('agreement');
-  expect(screen.getByText(message)).toBeOnTheScreen();
 });
 
 it('keeps the agreement when its approval is refused', async () => {

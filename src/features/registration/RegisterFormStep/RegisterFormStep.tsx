@@ -1,10 +1,11 @@
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
+import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { Button } from '@/components/Button/Button';
+import { Col } from '@/components/Col/Col';
 import { partIds } from '@/components/elementIds/partIds';
 import { Form } from '@/components/Form/Form';
 import { TextWall } from '@/components/TextWall/TextWall';
-import { UnreadAgreementLine } from '@/features/auth/agreementText/UnreadAgreementLine';
 import { registerFields } from '@/features/auth/forms/fields';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -63,7 +64,11 @@ function AgreementSheet({ agreement, ...labels }: { agreement: Agreement; title:
       onClose={untickIfUnread}
       {...ids}
     >
-      <UnreadAgreementLine text={text} />
+      {text.kind !== 'ready' && text.kind !== 'loading' && (
+        <Col ph={16}>
+          <ErrorLine />
+        </Col>
+      )}
       <TextWall
         {...labels}
         text={text.value}
