@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
@@ -74,15 +74,17 @@ it('drops a press until the request and its step have settled', async () => {
 });
 
 it.each([
-  ['E000', 1],
-  ['E001', 0],
-])('opens and says nothing for %s after the page was closed', async (hataKodu, timesKept) => {
+  ['E000', 'replace', 1],
+  ['E000', 'push', 1],
+  ['E001', 'replace', 0],
+  ['E001', 'push', 0],
+] as const)('opens and says nothing for %s after another page came by %s', async (hataKodu, move, timesKept) => {
   const { backend, store, result, steps, press } = await openPage();
   backend.answer(PATH, { hataKodu });
 
   await act(async () => {
     const sending = press();
-    result.current.navigation.reset({ routes: [{ name: 'Test' as never, key: 'another page' }] });
+    result.current.navigation.dispatch(StackActions[move]('Test'));
     await sending;
   });
 

@@ -33,9 +33,9 @@ interface WriteFailure<Reply> {
 interface WriteSteps<Reply> {
   onSuccess: (reply: Reply) => unknown;
   onFailure?: (failure: WriteFailure<Reply>) => unknown;
-  /** Instead of `onSuccess` when the page has been closed: keeps the store true, and must open nothing. */
+  /** Instead of `onSuccess` when the page is no longer shown: keeps the store true, and must open nothing. */
   onSuccessAfterLeaving?: (reply: Reply) => unknown;
-  /** Instead of `onFailure` when the page has been closed, for a request that may have been carried out all the same. */
+  /** Instead of `onFailure` when the page is no longer shown, for a request that may have been carried out all the same. */
   onFailureAfterLeaving?: (failure: Pick<WriteFailure<Reply>, 'reply' | 'error'>) => unknown;
 }
 

@@ -1,12 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { errorBodyOf } from '@/services/api/apiError';
 import { isRecord } from '@/services/isRecord';
 import { LoginType } from '@/store/authSection';
-import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
 import { areChecksMatching } from '../checkIdentity';
@@ -45,13 +42,6 @@ export function useScanRequests() {
   const { dispatch, getState } = useAppStore();
   const verification = useWrite(kkckService.endpoints.verifyQR);
   const control = useWrite(kkckService.endpoints.checkControl);
-  const navigation = useNavigation();
-
-  /** A link may have opened another page meanwhile, which is not to be taken away. */
-  const whileShown =
-    <Outcome>(step: (outcome: Outcome) => void) =>
-    (outcome: Outcome) =>
-      navigation.isFocused() ? step(outcome) : dispatch(clearError());
 
   function showFailure(purpose: ScanPurpose, { code, message }: { code?: string; message?: string }) {
     const page = failedScanPage(purpose, code);
@@ -74,13 +64,13 @@ export function useScanRequests() {
     return verification.send(
       { qrContent, ...requesterOf(getState()), ...flags },
       {
-        onSuccess: whileShown(({ checkInfo, checkBankName }) => {
+        onSuccess({ checkInfo, checkBankName }) {
           const scanned = { ...checkInfo, checkBankName: checkInfo?.checkBankName || checkBankName };
           dispatch(setQrCodeContent(qrContent));
           dispatch(setVerifiedCheckInfo(scanned));
           goOn(purpose, scanned);
-        }),
-        onFailure: whileShown(failure => showFailure(purpose, reasonOf(failure))),
+        },
+        onFailure: failure => showFailure(purpose, reasonOf(failure)),
       },
     );
   }
@@ -91,11 +81,11 @@ export function useScanRequests() {
     return control.send(
       { qrContent, requestedTcknVkn },
       {
-        onSuccess: whileShown(reply => {
+        onSuccess(reply) {
           dispatch(setCheckControlInfo(reply));
           navigate(ScreenNames.QRReportPurchase, reply);
-        }),
-        onFailure: whileShown(failure => showFailure(QR_REPORT_PURCHASE, reasonOf(failure))),
+        },
+        onFailure: failure => showFailure(QR_REPORT_PURCHASE, reasonOf(failure)),
       },
     );
   }

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { navigate } from '@/navigation/navigationService';
@@ -15,18 +13,16 @@ const ONE_ROW = { adet: 1, sayfaNo: 1, urunTipi: '1', sonHareketAdeti: null };
 /** Not everybody in a company may see its past reports; asking for one row tells. */
 export function usePastReportsProbe() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   // A refusal is no denial: the history opens, and tells of its own.
   const probe = useWrite(reportService.endpoints.getReportHistory, () => true);
   const unauthorizedSheet = useSheet<string | undefined>();
 
-  // A tab that the member has turned away from is still there.
   const openPastReports = () =>
     probe.send(ONE_ROW, {
-      onSuccess: () => navigation.isFocused() && navigate(ScreenNames.PastReports),
+      onSuccess: () => navigate(ScreenNames.PastReports),
       onFailure({ error, message }) {
         dispatch(clearError());
-        if (navigation.isFocused()) unauthorizedSheet.open(isDenied(error) ? undefined : message);
+        unauthorizedSheet.open(isDenied(error) ? undefined : message);
       },
     });
 
