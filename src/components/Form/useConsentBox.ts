@@ -3,7 +3,6 @@ import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { useSheet } from '../BottomSheet/useSheet';
-import { useHasLeft } from '../screenHooks/useHasLeft';
 import { useFieldChange } from './useFieldChange';
 
 interface ConsentBoxOptions {
@@ -13,8 +12,7 @@ interface ConsentBoxOptions {
   staysTicked?: boolean;
   /** The form was filled before, and the text read then. */
   wasRead?: boolean;
-  /** The sheet waits for a promise. */
-  onOpen?: () => Promise<void> | void;
+  onOpen?: () => void;
 }
 
 export type ConsentBox = ReturnType<typeof useConsentBox>;
@@ -28,7 +26,6 @@ export function useConsentBox<Values extends FieldValues>(
   const form = methods as unknown as UseFormReturn;
   const field: string = name;
   const sheet = useSheet();
-  const hasLeft = useHasLeft();
   // Not state: the sheet reports its closing right after a reading, and must find that reading here.
   const isRead = useRef(wasRead);
 
@@ -36,21 +33,17 @@ export function useConsentBox<Values extends FieldValues>(
     if (!isPlain && !isRead.current) form.setValue(field, false);
   }
 
-  async function open() {
+  function open() {
     Keyboard.dismiss();
     // Not within the form's own report of the tick, which would then be the last word that the box hears.
     if (!staysTicked) void Promise.resolve().then(untickIfUnread);
-    const preparation = onOpen?.();
-    if (preparation) {
-      await preparation;
-      if (hasLeft()) return;
-    }
+    onOpen?.();
     sheet.open();
   }
 
   useFieldChange(form, field, isTicked => {
     if (!isTicked) isRead.current = false;
-    else if (!isPlain && !isRead.current) void open();
+    else if (!isPlain && !isRead.current) open();
   });
 
   function approve() {

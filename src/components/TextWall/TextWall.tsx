@@ -25,21 +25,18 @@ interface TextWallProps extends Partial<ElementIdProps> {
   buttonTitle?: string;
   /** The member has paged to the end of the text and approves it. */
   onPress?: (title: string) => unknown;
-  /** The button was pressed while there is no text to approve. */
-  onMissingText?: () => unknown;
   textButtonTitle?: string;
   textButtonOnPress?: () => unknown;
 }
 
 const newKey = () => Array.from(randomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('');
 
-/** A legal text whose button pages through it, and approves only at its end. */
+/** A legal text whose button pages through it, and approves only at its end. From the server it comes by `LoadedTextWall`. */
 export function TextWall({
   title = '',
   text,
   buttonTitle = '',
   onPress,
-  onMissingText,
   textButtonTitle,
   textButtonOnPress,
   ...ids
@@ -54,7 +51,7 @@ export function TextWall({
   const html = text?.trim() ?? '';
 
   function approve() {
-    if (html === '') return onMissingText?.();
+    if (html === '') return undefined;
     if (readToEnd.current === html) return onPress?.(title);
     askedAbout.current = html;
     return page.current?.postMessage(key);

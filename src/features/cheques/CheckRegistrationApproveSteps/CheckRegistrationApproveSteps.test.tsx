@@ -1,6 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
-import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { Endpoints } from '@/services/endpoints';
 import { CHEQUES, qrContentOf, type ChequeLeaf } from '@backend/world/chequeLeaves';
 import { aRegistration, type ChequeRegistration } from '@backend/world/chequeRegistrations';
@@ -88,10 +87,9 @@ it('saves nothing before the text is read and other data are confirmed, and tell
 
   backend.fail(Endpoints.Metadata.Agreement);
   await pressLast('Aydınlatma Metni’ni okudum.');
-  await waitFor(() => expect(getShownAlert()?.message).toBe('Beklenmedik bir hata oluştu.'));
-  answerAlert();
+  await screen.findByText('Bilgiler şu anda görüntülenemiyor.');
   backend.restore(Endpoints.Metadata.Agreement);
-  await pressLast('Okudum');
+  await pressLast('Tekrar Dene');
   await screen.findByText(/<h3/);
   await move(pressBackButton);
   await pressLast('Çeki Kaydet');

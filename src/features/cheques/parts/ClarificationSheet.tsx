@@ -1,9 +1,7 @@
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 
-import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
-import { Col } from '@/components/Col/Col';
-import { TextWall } from '@/components/TextWall/TextWall';
+import { LoadedTextWall } from '@/components/TextWall/LoadedTextWall';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { useClarificationText } from './useClarificationText';
@@ -11,7 +9,7 @@ import { useClarificationText } from './useClarificationText';
 /** Stands beside a form that has the `CLARIFICATION_BOX`. */
 export function ClarificationSheet<Values extends FieldValues>({ form }: { form: UseFormReturn<Values> }) {
   const { t } = useAppTranslation();
-  const { sheet, text, approve, fetchText } = useClarificationText(form);
+  const { sheet, text, approve } = useClarificationText(form);
 
   return (
     <CommonBottomSheetModal
@@ -22,18 +20,12 @@ export function ClarificationSheet<Values extends FieldValues>({ form }: { form:
       disableSessionControl
       enableContentPanningGesture={false}
     >
-      {!text && (
-        <Col ph={16}>
-          <ErrorLine />
-        </Col>
-      )}
-      <TextWall
+      <LoadedTextWall
         testID="clarification"
+        read={text}
         title={t('common.agreement.title')}
-        text={text}
         buttonTitle={t('common.readandapprovekkck')}
         onPress={approve}
-        onMissingText={fetchText}
       />
     </CommonBottomSheetModal>
   );

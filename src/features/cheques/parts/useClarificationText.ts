@@ -1,12 +1,9 @@
-import { useState } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 
 import { useConsentBox } from '@/components/Form/useConsentBox';
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useAgreementText } from '@/features/auth/agreementText/useAgreementText';
 import { authService } from '@/features/auth/authService';
 import { AGREEMENT_TYPE } from '@/features/auth/constants';
-import { showAlert } from '@/platform/alert/alert';
-import { isSuccess } from '@/services/api/envelope';
 
 export const CLARIFICATION_BOX = {
   name: 'clarificationText',
@@ -16,22 +13,9 @@ export const CLARIFICATION_BOX = {
 
 /** Ticking the box opens the text; the tick is made only once that has been read to its end. */
 export function useClarificationText<Values extends FieldValues>(form: UseFormReturn<Values>) {
-  const agreement = useWrite(authService.endpoints.agreement, reply => isSuccess(reply) && !!reply.agreementContent);
-  const [text, setText] = useState<string>();
+  const { text, load } = useAgreementText(authService.endpoints.agreement);
+  const onOpen = text.value ? undefined : () => load({ agreementType: AGREEMENT_TYPE.KKCK });
+  const { sheet, approve } = useConsentBox(form, CLARIFICATION_BOX.name, { onOpen });
 
-  const fetchText = () =>
-    agreement.send(
-      { agreementType: AGREEMENT_TYPE.KKCK },
-      {
-        onSuccess: reply => setText(reply.agreementContent),
-        onFailure({ reply }) {
-          if (!reply)
-            showAlert({ title: 'Hata', message: 'Beklenmedik bir hata oluştu.', buttons: [{ text: 'Tamam' }] });
-        },
-      },
-    );
-
-  const { sheet, approve } = useConsentBox(form, CLARIFICATION_BOX.name, { onOpen: text ? undefined : fetchText });
-
-  return { sheet, text, approve, fetchText };
+  return { sheet, text, approve };
 }

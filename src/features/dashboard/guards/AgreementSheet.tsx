@@ -1,6 +1,6 @@
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import type { SheetControl } from '@/components/BottomSheet/useSheet';
-import { TextWall } from '@/components/TextWall/TextWall';
+import { LoadedTextWall } from '@/components/TextWall/LoadedTextWall';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { DashboardGuards } from './useDashboardGuards';
@@ -13,7 +13,7 @@ interface AgreementSheetProps {
 /** The membership agreement. Only its approval ends it. */
 export function AgreementSheet({ sheet, guards }: AgreementSheetProps) {
   const { t } = useAppTranslation();
-  const { agreementText, approveAgreement, fetchAgreement } = guards;
+  const { agreementText, approveAgreement } = guards;
   const agreementIsLoading = agreementText.kind === 'loading';
 
   return (
@@ -26,12 +26,11 @@ export function AgreementSheet({ sheet, guards }: AgreementSheetProps) {
       hideIndicator
       disableBackdropPress
     >
-      <TextWall
+      <LoadedTextWall
+        read={agreementText}
         title={t('register.membership.title')}
-        text={agreementText.value}
         buttonTitle={t(agreementIsLoading ? 'common.loading' : 'common.readandapprove')}
         onPress={agreementIsLoading ? undefined : approveAgreement}
-        onMissingText={agreementIsLoading ? undefined : fetchAgreement}
       />
     </CommonBottomSheetModal>
   );

@@ -10,7 +10,7 @@ import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { setLoginResponse } from '@/store/authSection';
 import { showNextModal } from '@/store/modalQueueSection';
 import { setRedirectScreen } from '@/store/redirectScreenSection';
-import { refused } from '@backend/envelope';
+import { accepted, refused } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { recordLogin } from '@backend/world/credentials';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
@@ -101,13 +101,21 @@ it('lets an open trial notice give way to a late agreement, and brings it back',
   await onlySheet('trialStart');
 });
 
-it('approves no agreement without its text, and asks for the text again', async () => {
-  const { backend, settled } = await arrive(aMember({ agreementDue: true }), it => it.fail(UserAgreement));
-  await waitFor(() => expect(getShownAlert()?.title).toBe('Hata'));
-  act(() => answerAlert());
+it.each([
+  ['fails', undefined, 'Bilgiler şu anda görüntülenemiyor.'],
+  ['is refused', refused('E404', 'Sözleşme bulunamadı.'), 'Sözleşme bulunamadı.'],
+  ['comes without a word', { ...accepted, agreementContent: '<p></p>' }, 'Bilgiler şu anda görüntülenemiyor.'],
+])('says so when the text of an agreement %s, and approves it once it has come', async (_, reply, message) => {
+  const { backend, settled } = await arrive(aMember({ agreementDue: true }), it =>
+    reply ? it.answer(UserAgreement, reply) : it.fail(UserAgreement),
+  );
+  await onlySheet('agreement');
+  await screen.findByText(message);
+  expect(screen.queryByText(APPROVE)).toBeNull();
+  if (getShownAlert()) act(() => answerAlert());
   backend.restore(UserAgreement);
 
-  await press(APPROVE);
+  await press('Tekrar Dene');
   await settled();
   expect(backend.requests(UserAgreement)).toHaveLength(2);
   expect(backend.requests(ApproveUserAgreement)).toEqual([]);

@@ -34,7 +34,6 @@ export function useDashboardGuards() {
   const isKindKnown = useAppSelector(state => state.auth.memberType !== undefined);
 
   const wasUndecided = (key: ModalKey) => firstQueue.some(entry => entry.key === key && entry.shouldShow === undefined);
-  const fetchAgreement = () => agreement.load({ agreementType: AGREEMENT_TYPE.MEMBERSHIP });
 
   const runStartUpChecks = useEffectEvent(async () => {
     const { isAuthenticated, loginResponse } = store.getState().auth;
@@ -48,7 +47,7 @@ export function useDashboardGuards() {
       dispatch(setSecurityQuestionModal(true));
     }
     if (isUpdateDue && wasUndecided('minorUpdate')) dispatch(setMinorUpdateModal(true));
-    fetchAgreement();
+    agreement.load({ agreementType: AGREEMENT_TYPE.MEMBERSHIP });
   });
   useEffect(() => void runStartUpChecks(), []);
 
@@ -74,7 +73,6 @@ export function useDashboardGuards() {
 
   return {
     agreementText: agreement.text,
-    fetchAgreement,
     approveAgreement,
     handleDetailedViewNavigate: () => openFirstTarget(components.value, store.getState().auth),
   };

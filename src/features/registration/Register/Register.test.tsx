@@ -103,7 +103,7 @@ describe('the form', () => {
     await press(box);
     await press(box);
     await screen.findByText('Sözleşme bulunamadı.');
-    await press(approve);
+    expect(screen.queryByTestId(approve)).toBeNull();
     await settle();
     await move(pressBackButton);
     await waitFor(() => expect(screen.getByTestId(box)).not.toBeChecked());

@@ -1,11 +1,9 @@
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
-import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { Button } from '@/components/Button/Button';
-import { Col } from '@/components/Col/Col';
 import { partIds } from '@/components/elementIds/partIds';
 import { Form } from '@/components/Form/Form';
-import { TextWall } from '@/components/TextWall/TextWall';
+import { LoadedTextWall } from '@/components/TextWall/LoadedTextWall';
 import { registerFields } from '@/features/auth/forms/fields';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -51,7 +49,7 @@ export function RegisterFormStep() {
 }
 
 function AgreementSheet({ agreement, ...labels }: { agreement: Agreement; title: string; buttonTitle: string }) {
-  const { sheet, text, approve, fetchText, untickIfUnread } = agreement;
+  const { sheet, text, approve, untickIfUnread } = agreement;
   const ids = RegisterIDs.modals.agreement;
 
   return (
@@ -64,18 +62,7 @@ function AgreementSheet({ agreement, ...labels }: { agreement: Agreement; title:
       onClose={untickIfUnread}
       {...ids}
     >
-      {text.kind !== 'ready' && text.kind !== 'loading' && (
-        <Col ph={16}>
-          <ErrorLine />
-        </Col>
-      )}
-      <TextWall
-        {...labels}
-        text={text.value}
-        onPress={approve}
-        onMissingText={fetchText}
-        {...partIds(ids, 'textwall')}
-      />
+      <LoadedTextWall {...labels} read={text} onPress={approve} {...partIds(ids, 'textwall')} />
     </CommonBottomSheetModal>
   );
 }

@@ -33,8 +33,8 @@ export function useAgreements(form: Form, saved: RegisterFormStepData) {
 
 function useAgreement(form: Form, name: keyof RegisterValues, wasRead: boolean, requestOf: () => AgreementRequest) {
   const { text, load } = useAgreementText(authService.endpoints.agreement);
-  const fetchText = () => load(requestOf());
-  const box = useConsentBox(form, name, { wasRead, staysTicked: true, onOpen: text.value ? undefined : fetchText });
+  const onOpen = text.value ? undefined : () => load(requestOf());
+  const box = useConsentBox(form, name, { wasRead, staysTicked: true, onOpen });
 
-  return { ...box, text, fetchText };
+  return { ...box, text };
 }
