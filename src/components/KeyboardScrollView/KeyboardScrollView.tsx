@@ -13,6 +13,7 @@ import { letKeysScroll } from '@/platform/deskInput/deskInput';
 import { prefersReducedMotion } from '@/platform/motion/motion';
 
 import { keyboardClearance, type Span } from './keyboardClearance';
+import { ScrollToTopContext } from './scrollToTopContext';
 
 interface KeyboardScrollViewProps extends Omit<ScrollViewProps, 'onFocus' | 'onBlur' | 'onContentSizeChange'> {
   ref?: Ref<ScrollView>;
@@ -32,6 +33,8 @@ export function KeyboardScrollView({ ref, makesRoom, onLayout, children, ...prop
   const holdsFocus = useRef(false);
   const [covered, setCovered] = useState(0);
   useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scrollView.current, []);
+
+  const scrollToTop = () => scrollView.current?.scrollTo({ y: 0, animated: !prefersReducedMotion() });
 
   async function revealField() {
     // A browser reports no keyboard, and moves the page by itself.
@@ -83,7 +86,7 @@ export function KeyboardScrollView({ ref, makesRoom, onLayout, children, ...prop
       }}
       onContentSizeChange={onResize}
     >
-      {children}
+      <ScrollToTopContext value={scrollToTop}>{children}</ScrollToTopContext>
       {covered > 0 && <View style={{ height: covered }} />}
     </Animated.ScrollView>
   );

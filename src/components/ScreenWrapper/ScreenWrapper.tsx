@@ -23,7 +23,7 @@ import { DEFAULT_HEADER_PADDING, Header, type HeaderProps } from '../Header/Head
 import { KeyboardScrollView } from '../KeyboardScrollView/KeyboardScrollView';
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
-import { ScreenWrapperContext, ScrollToTopContext, type ScreenWrapperContextValue } from './ScreenWrapperContext';
+import { ScreenWrapperContext, type ScreenWrapperContextValue } from './ScreenWrapperContext';
 import { useRoomToCollapse } from './useRoomToCollapse';
 import { whileShown } from './whileShown';
 
@@ -64,8 +64,7 @@ export function ScreenWrapper({
   const [titleHeight, setTitleHeight] = useState<number>();
   const wiring = useScrollWiring(headerProps?.animatedHeader !== false, titleHeight);
   const scrollView = useRef<ScrollView>(null);
-  const scrollToTop = () => scrollView.current?.scrollTo({ x: 0, y: 0, animated: true });
-  useImperativeHandle(ref, () => ({ scrollToTop }));
+  useImperativeHandle(ref, () => ({ scrollToTop: () => scrollView.current?.scrollTo({ x: 0, y: 0, animated: true }) }));
 
   const titleKey = headerTitles[screenName];
   const { room, onViewLayout, onBodyLayout } = useRoomToCollapse();
@@ -110,7 +109,7 @@ export function ScreenWrapper({
               style={styles.fill}
               contentContainerStyle={[styles.grow, collapsesTitle && { paddingBottom: room }]}
             >
-              <ScrollToTopContext value={scrollToTop}>{body}</ScrollToTopContext>
+              {body}
             </KeyboardScrollView>
           ) : (
             body

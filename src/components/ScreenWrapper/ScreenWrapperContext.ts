@@ -12,9 +12,6 @@ export interface ScreenWrapperContextValue {
   animatedHeader: boolean;
 }
 
-/** Scrolls the frame's body to its top. Nothing happens outside a frame, or in one that does not scroll. */
-export const ScrollToTopContext = createContext(() => {});
-
 export const ScreenWrapperContext = createContext<ScreenWrapperContextValue | null>(null);
 
 export function useScreenWrapperContext(): ScreenWrapperContextValue {

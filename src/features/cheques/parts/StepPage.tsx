@@ -1,5 +1,5 @@
-import { useEffect, useRef, type ReactNode } from 'react';
-import { StyleSheet, type ScrollView } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Header } from '@/components/Header/Header';
@@ -9,8 +9,6 @@ import { Stepper } from '@/components/Stepper/Stepper';
 import { useResponsive } from '@/components/theme/useResponsive';
 import type { ScreenName } from '@/navigation/screenNames';
 import { useScreenOptions } from '@/navigation/screenOptions';
-import { prefersReducedMotion } from '@/platform/motion/motion';
-import { useAppSelector } from '@/store/hooks';
 
 interface StepPageProps {
   screenName: ScreenName;
@@ -21,25 +19,18 @@ interface StepPageProps {
   children: ReactNode;
 }
 
-/** The frame of the cheque flows. Every step begins at its top, and an error brings the top back into sight. */
+/** The frame of the cheque flows. Every step begins at its top. */
 export function StepPage({ screenName, title, step = 0, steps, children }: StepPageProps) {
   const { spacing } = useResponsive();
   const insets = useSafeAreaInsets();
   const { safeEdges } = useScreenOptions(screenName);
-  const body = useRef<ScrollView>(null);
-  const error = useAppSelector(state => state.error);
   const roomAt = (edge: 'top' | 'bottom') => (safeEdges.includes(edge) ? 0 : insets[edge]);
-
-  useEffect(() => {
-    if (error.message) body.current?.scrollTo({ y: 0, animated: !prefersReducedMotion() });
-  }, [error]);
 
   return (
     <ScreenWrapper screenName={screenName} style={{ paddingTop: roomAt('top') }}>
       <Header title={title} rightComponent={steps ? <Stepper steps={steps} currentStep={step} /> : null} />
       <KeyboardScrollView
         key={step}
-        ref={body}
         bounces={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.grow, { paddingHorizontal: spacing(24), paddingBottom: roomAt('bottom') }]}

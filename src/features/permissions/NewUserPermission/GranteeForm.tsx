@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
-import { View, type ScrollView } from 'react-native';
+import { View } from 'react-native';
 
-import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
+import { TopErrorLine } from '@/components/AlertMessage/TopErrorLine';
 import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
@@ -10,7 +9,6 @@ import { ReadState } from '@/components/ReadState/ReadState';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { useAppSelector } from '@/store/hooks';
 
 import { ClarificationSheet, ExplicitConsentSheet } from '../consents/ConsentSheets';
 import { PageHeading } from '../parts/PageHeading';
@@ -25,7 +23,6 @@ export function GranteeForm({ page }: { page: ReturnType<typeof useNewUserPermis
   const { activeTab, durations, confirmation, isCreating } = page;
   const styles = useThemedStyle(sharingPageStyle);
   const { t, c } = useAppTranslation();
-  const scroll = useScrollToError();
   const { form, fields, consents, submit, isQuerying } = useExceptionForm(
     activeTab,
     durations.value,
@@ -38,14 +35,14 @@ export function GranteeForm({ page }: { page: ReturnType<typeof useNewUserPermis
 
   return (
     <>
-      <KeyboardScrollView ref={scroll} makesRoom bounces={false} style={styles.fill} {...IDs.scroll}>
+      <KeyboardScrollView makesRoom bounces={false} style={styles.fill} {...IDs.scroll}>
         <PageHeading
           title={t('settings.reportsharingapprovals.definenewexception')}
           description={description}
           ids={IDs}
         />
         <View style={styles.form}>
-          {durations.kind === 'ready' ? <ErrorLine /> : <ReadState read={durations} compact />}
+          {durations.kind === 'ready' ? <TopErrorLine /> : <ReadState read={durations} compact />}
           <View>
             <Form methods={form} fields={fields} screen={ScreenNames.NewUserPermission} />
           </View>
@@ -65,14 +62,4 @@ export function GranteeForm({ page }: { page: ReturnType<typeof useNewUserPermis
       <ExplicitConsentSheet consent="process" box={consents.process} ids={IDs.process} />
     </>
   );
-}
-
-/** The error line stands at the top, and the last box was ticked at the foot. */
-function useScrollToError() {
-  const scroll = useRef<ScrollView>(null);
-  const message = useAppSelector(state => state.error.message);
-  useEffect(() => {
-    if (message) scroll.current?.scrollTo({ y: 0, animated: false });
-  }, [message]);
-  return scroll;
 }
