@@ -55,7 +55,7 @@ function importRule(findFault, { countsTypes = false } = {}) {
         const name = node.source?.value;
         const isTypeOnly = node.importKind === 'type' || node.exportKind === 'type';
         if (typeof name !== 'string' || (isTypeOnly && !countsTypes)) return;
-        const message = findFault({ file: context.filename, from, name, node, isTypeOnly });
+        const message = findFault({ file: context.filename, from, name, node });
         if (message) context.report({ node, message });
       };
       return {
@@ -100,8 +100,8 @@ module.exports = {
       return to && !mayImport(from, to) && `${from} must not import ${to}: imports run ${FLOORS.join(' > ')}.`;
     }),
     'no-import-circle': importRule(
-      ({ file, name, node, isTypeOnly }) => {
-        const circle = node.type !== 'ImportExpression' && circleThrough(file, name, isTypeOnly);
+      ({ file, name, node }) => {
+        const circle = node.type !== 'ImportExpression' && circleThrough(file, name);
         return circle && `This import closes a circle: ${circle.join(' > ')}.`;
       },
       { countsTypes: true },

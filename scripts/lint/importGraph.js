@@ -5,17 +5,13 @@ const SRC = path.resolve(__dirname, '../../src');
 const ENDINGS = ['.ts', '.tsx', '/index.ts'];
 const ENDINGS_BY_TARGET = { phone: ENDINGS, browser: ['.web.ts', '.web.tsx', ...ENDINGS] };
 // `import()` waits for its turn, and so closes no circle.
-const IMPORT = /^(?:import|export)\s+(type\b)?(?:[^;'"=(]*?\sfrom\s+)?'([^']+)'/gm;
-/** The store's types are derived from all that is in it, and all that is in it may need them. */
-const STORE_TYPES = ['store/store', 'store/sections'].map(name => path.join(SRC, name));
+const IMPORT = /^(?:import|export)\s+(?:type\b)?(?:[^;'"=(]*?\sfrom\s+)?'([^']+)'/gm;
 
 /** The path that an import names, without its ending; nothing for a package. */
 function importedPath(file, name) {
   if (name.startsWith('@/')) return path.join(SRC, name.slice(2));
   return name.startsWith('.') ? path.resolve(path.dirname(file), name) : undefined;
 }
-
-const mayCloseCircle = (file, name, isTypeOnly) => !(isTypeOnly && STORE_TYPES.includes(importedPath(file, name)));
 
 function resolveImport(file, name, target) {
   const base = importedPath(file, name);
@@ -28,9 +24,7 @@ const knownImports = new Map();
 function importsOf(file, target) {
   const key = `${target} ${file}`;
   if (!knownImports.has(key)) {
-    const names = [...readFileSync(file, 'utf8').matchAll(IMPORT)]
-      .filter(([, type, name]) => mayCloseCircle(file, name, Boolean(type)))
-      .map(match => match[2]);
+    const names = [...readFileSync(file, 'utf8').matchAll(IMPORT)].map(match => match[1]);
     knownImports.set(key, names.map(name => resolveImport(file, name, target)).filter(Boolean));
   }
   return knownImports.get(key);
@@ -48,8 +42,7 @@ function wayBetween(from, to, target, seen) {
 }
 
 /** The files through which an import leads back to its own file, on a phone or in a browser. */
-function circleThrough(file, name, isTypeOnly) {
-  if (!mayCloseCircle(file, name, isTypeOnly)) return undefined;
+function circleThrough(file, name) {
   for (const target of Object.keys(ENDINGS_BY_TARGET)) {
     const imported = resolveImport(file, name, target);
     const way = imported && wayBetween(imported, file, target, new Set());

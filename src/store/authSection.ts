@@ -21,7 +21,7 @@ interface GsmData {
   currentPhoneNumber: string;
 }
 
-interface AuthState {
+export interface AuthState {
   token: string | null;
   isAuthenticated: boolean;
   memberType?: LoginType;

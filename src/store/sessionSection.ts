@@ -1,6 +1,13 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-import { forceLogout, forgetVisitor, logout, type ForceLogoutReason, type SessionLanding } from './authSection';
+import {
+  forceLogout,
+  forgetVisitor,
+  logout,
+  type AuthState,
+  type ForceLogoutReason,
+  type SessionLanding,
+} from './authSection';
 
 export interface SessionState {
   /** Rises at the end of every session: what began under another number belongs to somebody who has left. */
@@ -11,6 +18,12 @@ export interface SessionState {
   landing: SessionLanding;
   /** Set while a forced logout is under way. */
   forcedBy: ForceLogoutReason | null;
+}
+
+/** What the request layer knows of the store, which itself is built from what the request layer serves. */
+export interface SessionHolder {
+  auth: AuthState;
+  session: SessionState;
 }
 
 const initialState: SessionState = { number: 0, visit: 0, landing: { screen: 'Dashboard' }, forcedBy: null };

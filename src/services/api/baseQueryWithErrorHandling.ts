@@ -9,7 +9,7 @@ import { config } from '@/config';
 import { forceLogout, setLoading, setToken } from '@/store/authSection';
 import { setError } from '@/store/errorSection';
 import { showForceUpdate } from '@/store/forceUpdateSection';
-import type { RootState } from '@/store/sections';
+import type { SessionHolder } from '@/store/sessionSection';
 
 import { deviceService } from '../deviceService';
 import { isRecord } from '../isRecord';
@@ -39,7 +39,7 @@ const REQUEST_LIMIT_MS = 60_000;
 const UPDATE_REQUIRED = 'M990';
 const ABANDONED: ApiResult = { error: { status: 'CUSTOM_ERROR', error: 'Nobody waits for this reply any more.' } };
 
-const stateOf = (api: Pick<BaseQueryApi, 'getState'>) => api.getState() as RootState;
+const stateOf = (api: Pick<BaseQueryApi, 'getState'>) => api.getState() as SessionHolder;
 
 const send = fetchBaseQuery({
   baseUrl: config.API_URL,

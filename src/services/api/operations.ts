@@ -1,6 +1,6 @@
 import type { Dispatch, UnknownAction } from '@reduxjs/toolkit';
 
-import type { RootState } from '@/store/sections';
+import type { SessionHolder } from '@/store/sessionSection';
 
 import type { RequestDescription } from './baseQueryWithErrorHandling';
 
@@ -31,15 +31,15 @@ export interface StartedOperation<Reply> {
  * when none came, but not for a request that the end of its session has cut off.
  */
 export function onReply<Reply, Argument>(
-  step: (reply: Reply, context: { dispatch: Dispatch; state: RootState; argument: Argument }) => void,
+  step: (reply: Reply, context: { dispatch: Dispatch; argument: Argument }) => void,
   onFailure?: () => void,
 ) {
   return (argument: Argument, { dispatch, getState, queryFulfilled }: StartedOperation<Reply>) => {
-    const currentState = () => getState() as RootState;
-    const session = currentState().session.number;
+    const currentSession = () => (getState() as SessionHolder).session.number;
+    const session = currentSession();
     return queryFulfilled.then(
-      ({ data }) => step(data, { dispatch, state: currentState(), argument }),
-      () => (currentState().session.number === session ? onFailure?.() : undefined),
+      ({ data }) => step(data, { dispatch, argument }),
+      () => (currentSession() === session ? onFailure?.() : undefined),
     );
   };
 }

@@ -1,5 +1,6 @@
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+
 import { logout } from '@/store/authSection';
-import type { AppDispatch } from '@/store/store';
 
 import { apiService } from '../api/apiService';
 import type { ApiResponseEnvelope } from '../api/envelope';
@@ -16,7 +17,7 @@ export const sessionService = apiService.injectEndpoints({
 export const LOGOUT_REQUEST_LIMIT_MS = 3000;
 
 /** The member's own logout: tells the server, then ends the session whatever it answers, or if it takes too long. */
-export const logOut = () => async (dispatch: AppDispatch) => {
+export const logOut = () => async (dispatch: ThunkDispatch<unknown, unknown, UnknownAction>) => {
   const limit = setTimeout(() => dispatch(logout()), LOGOUT_REQUEST_LIMIT_MS);
   // However the session ends meanwhile, its end cancels the request, and nothing after it runs.
   const stopWatching = onSessionEnd(() => {
