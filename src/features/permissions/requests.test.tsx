@@ -139,9 +139,11 @@ describe('an answer', () => {
     expect(screen.getByText(/Tekstil.*Risk Raporu raporunun, Elif Demir tarafından alınmasına/)).toBeOnTheScreen();
     expect(screen.queryByText(/Sahte/)).toBeNull();
 
+    await tick('clarificationText');
     await pressText('Tek Seferlik');
     await pressText('6 Ay');
     await screen.findByText(/ilave onayım gerekmeksizin/);
+    expect(box('clarificationText')).not.toBeChecked();
     await tick('clarificationText');
     await press(APPROVE);
     await screen.findByText('Rapor Paylaşım Onayı Verildi');

@@ -101,6 +101,16 @@ it("sends none of a company's boxes, and takes a refusal by code for no success"
   });
 });
 
+it("takes a company's approval back when another report type changes its words", async () => {
+  await open(1);
+  await fillAsCompany();
+  expect(screen.getByRole('checkbox')).toBeChecked();
+  await press('new_user_permission_select_reportType');
+  await pressText('Çek Raporu');
+  await screen.findByText(/firmasının Çek Raporunun/);
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+});
+
 it('begins afresh on the other tab, where a late reply opens nothing', async () => {
   const { backend } = await open(1);
   const release = backend.hang(TcknVknQuery);

@@ -8,6 +8,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
+import { useWordedConsent } from '../consents/useWordedConsent';
 import type { GranteeKind } from '../permissionCodes';
 import { permissionService } from '../permissionService';
 import { companySentence, exceptionFields, exceptionSchema, START_VALUES, type ExceptionValues } from './exceptionForm';
@@ -30,6 +31,7 @@ export function useExceptionForm(
   });
   const reportType = useWatch({ control: form.control, name: 'reportType' });
   const sentence = isCommercial ? companySentence(kind, company, reportType, t) : undefined;
+  useWordedConsent(form, 'reportApproval', sentence);
 
   const { text, load } = useAgreementText(permissionService.endpoints.agreementTemplate);
   const clarification = useConsentBox(form, 'lightingTextClicked', { onOpen: load });

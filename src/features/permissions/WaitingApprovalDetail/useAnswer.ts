@@ -8,6 +8,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
+import { useWordedConsent } from '../consents/useWordedConsent';
 import { permissionService } from '../permissionService';
 import type { Consents, RequestKey } from '../permissionTypes';
 import { createWaitingApprovalDetailSchema, waitingApprovalDetailFields, withShownValues } from '../requestForms';
@@ -98,15 +99,18 @@ function useAnswerForm(record: RequestRecord, isCommercial: boolean) {
   const process = useConsentBox(form, 'explicitConsentDataProcess');
 
   const names = { value1: record.owner, value2: record.reportName, value3: record.requester };
+  const sentence =
+    duration === ONE_TIME
+      ? t('settings.reportsharingapprovals.commercialonetime', names)
+      : t('settings.reportsharingapprovals.commercialtemporary', names);
+  useWordedConsent(form, 'clarificationText', isCommercial ? sentence : undefined);
+
   const fields = waitingApprovalDetailFields({
     requestingType: record.requesterKind,
     isCommercial,
     izinSuresiListesi: record.durations,
     defaultIzinSuresi: record.askedDuration,
-    commercialConsentLabel:
-      duration === ONE_TIME
-        ? t('settings.reportsharingapprovals.commercialonetime', names)
-        : t('settings.reportsharingapprovals.commercialtemporary', names),
+    commercialConsentLabel: sentence,
   });
 
   const lacksConsent = Boolean(errors.clarificationText ?? errors.explicitConsentDataAccess);
