@@ -38,6 +38,7 @@ it('orders by end, missing ones first, then by start, then by id, risk before ch
   const { rows } = readGiven({ risk, cheque });
 
   expect(rows.map(({ face }) => face.maskedInfo).join('')).toBe('abcdefg');
+  expect([rows[6], rows[0]].map(row => row?.face.endDate)).toEqual(['01.01.2026', '2025-01-01']);
   expect(rows[0]?.removal).toEqual({ reportType: '2', permissionId: null, prefProfileId: null, consentType: null });
 });
 

@@ -57,6 +57,9 @@ function merge<Reply extends ApiResponseEnvelope, Row>(
   return { rows: [...rowsOf(risk, RISK), ...rowsOf(cheque, CHECK)] };
 }
 
+/** "26052027" is "26.05.2027"; any other text is shown as it came. */
+const readableDay = (text: string) => text.replace(/^(\d\d)(\d\d)(\d{4})$/, '$1.$2.$3');
+
 const givenRowsOf = (reply: Wire.UserPermissionsResponse, reportType: PermissionType) =>
   listOf(reply.permissionProfileBeanList).map(entry => ({
     face: {
@@ -77,7 +80,14 @@ export function readGiven(replies: BothReplies<Wire.UserPermissionsResponse>): E
   requireSuccess(replies.risk, 'errorCode');
   const list = merge(replies, givenRowsOf);
   const rows = sortCombinedData(list.rows, ({ face, removal }) => ({ ...face, id: Number(removal.prefProfileId) }));
-  return { ...list, rows };
+  return {
+    ...list,
+    // Written anew only now, for the order is read from what the server sent.
+    rows: rows.map(({ face, removal }) => ({
+      face: { ...face, startDate: readableDay(face.startDate), endDate: readableDay(face.endDate) },
+      removal,
+    })),
+  };
 }
 
 /** These rows lack the fields by which the given ones are ordered, and stay as they came. */
@@ -86,8 +96,8 @@ export const readReceived = (replies: BothReplies<Wire.PermissionsToMeResponse>)
     listOf(reply.permissionToMeList).map(entry => ({
       face: {
         maskedInfo: textOf(entry.title) || `${textOf(entry.name)} ${textOf(entry.surname)}`.trim(),
-        startDate: textOf(entry.startDate),
-        endDate: textOf(entry.endDate),
+        startDate: readableDay(textOf(entry.startDate)),
+        endDate: readableDay(textOf(entry.endDate)),
         tckn: textOf(entry.tckn) || undefined,
         vkn: textOf(entry.vkn) || undefined,
         reportType,
