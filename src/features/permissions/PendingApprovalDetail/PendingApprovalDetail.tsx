@@ -9,6 +9,7 @@ import { useFormHandler } from '@/components/Form/useFormHandler';
 import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
+import { useRoomToCollapse } from '@/components/ScreenWrapper/useRoomToCollapse';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -40,6 +41,7 @@ function OwnRequest({ talepId, token, kalanSure, ...shown }: OwnRequestParams & 
     validationSchema: pendingApprovalDetailSchema,
     defaultValues: values,
   });
+  const { room, onViewLayout, onBodyLayout } = useRoomToCollapse();
   const fields = withShownValues(pendingApprovalDetailFields({ requestingType: shown.talepEdilenKisiTipi }), values);
   const footer = (
     <PageFooter>
@@ -59,14 +61,17 @@ function OwnRequest({ talepId, token, kalanSure, ...shown }: OwnRequestParams & 
           bounces={false}
           onScroll={scrollHandler}
           scrollEventThrottle={scrollEventThrottle}
-          contentContainerStyle={{ paddingTop }}
+          onLayout={onViewLayout}
+          contentContainerStyle={{ paddingBottom: room }}
         >
-          <View style={styles.body}>
-            <ErrorLine {...IDs.errorMessage} />
-            <TimeLeft minutes={page.minutes} ids={IDs} />
-            <Box {...IDs.form}>
-              <Form methods={form} fields={fields} screen={SCREEN} />
-            </Box>
+          <View onLayout={onBodyLayout} style={{ paddingTop }}>
+            <View style={styles.body}>
+              <ErrorLine {...IDs.errorMessage} />
+              <TimeLeft minutes={page.minutes} ids={IDs} />
+              <Box {...IDs.form}>
+                <Form methods={form} fields={fields} screen={SCREEN} />
+              </Box>
+            </View>
           </View>
           <ConfirmationModal
             sheet={page.confirmation}
