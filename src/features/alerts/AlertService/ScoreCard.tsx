@@ -62,7 +62,8 @@ function ScoreFigures({ threshold, current, change }: ThresholdFinding) {
       <Text font="SpaceGroteskSemiBold" variant="xxl" color="secondaryText">
         {String(threshold)}
       </Text>
-      {current !== 0 && <Trend figure={String(current)} hasRisen={hasRisen} isGood={hasRisen} />}
+      {/* No arrow would be true of a score that stands where the alert waited for it. */}
+      {current !== 0 && change !== 0 && <Trend figure={String(current)} hasRisen={hasRisen} isGood={hasRisen} />}
       {hasRisen && (
         <Text variant="xs" color="body450" align="right" style={styles.fill}>
           {t('alertservice.explanation.8')}
