@@ -1,20 +1,38 @@
 import { useIsFocused } from '@react-navigation/native';
+import { use, useEffect } from 'react';
 
-import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
-import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { useAppSelector } from '@/store/hooks';
 
 import { Box } from '../Box/Box';
+import type { ElementIdProps } from '../elementIds/elementIds';
+import { ScrollToTopContext } from '../KeyboardScrollView/scrollToTopContext';
+import { AlertMessage } from './AlertMessage';
 
-/** The global error. A screen stays drawn under those it has opened, whose errors are not its own. */
-export function ErrorLine(ids: Partial<ElementIdProps>) {
-  const message = useAppSelector(state => state.error.message);
+interface ErrorLineProps extends Partial<ElementIdProps> {
+  /** In the global error's place. */
+  text?: string;
+  /** Its column has gaps of its own. */
+  isSpaced?: boolean;
+}
+
+/**
+ * What went wrong, at the head of a form. The page scrolls up to it, since the button that failed stands at the foot. A
+ * screen stays drawn under those it has opened, whose errors are not its own.
+ */
+export function ErrorLine({ text, isSpaced, ...ids }: ErrorLineProps) {
+  const scrollToTop = use(ScrollToTopContext);
+  const globalError = useAppSelector(state => state.error.message);
   const isFocused = useIsFocused();
-  if (!isFocused || !message) return null;
+  const message = isFocused ? (text ?? globalError) : null;
 
+  useEffect(() => {
+    if (message) scrollToTop();
+  }, [message, scrollToTop]);
+
+  if (!message) return null;
   return (
     <Box {...ids}>
-      <AlertMessage visible text={message} />
+      <AlertMessage visible text={message} containerStyle={isSpaced && { marginTop: 0, marginBottom: 0 }} />
     </Box>
   );
 }

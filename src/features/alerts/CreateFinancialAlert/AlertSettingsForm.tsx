@@ -1,7 +1,7 @@
 import { useWatch, type UseFormReturn } from 'react-hook-form';
 import { View } from 'react-native';
 
-import { TopErrorLine } from '@/components/AlertMessage/TopErrorLine';
+import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { Button } from '@/components/Button/Button';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { ElementIDs } from '@/components/elementIds/elementIds';
@@ -32,7 +32,7 @@ export function AlertSettingsForm({ configuration }: { configuration: AlertConfi
 
   return (
     <>
-      <TopErrorLine />
+      <ErrorLine isSpaced />
       <View>
         <Thresholds methods={methods} initialValues={initialValues} />
       </View>

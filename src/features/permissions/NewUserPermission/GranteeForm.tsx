@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { TopErrorLine } from '@/components/AlertMessage/TopErrorLine';
+import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
@@ -42,7 +42,7 @@ export function GranteeForm({ page }: { page: ReturnType<typeof useNewUserPermis
           ids={IDs}
         />
         <View style={styles.form}>
-          {durations.kind === 'ready' ? <TopErrorLine /> : <ReadState read={durations} compact />}
+          {durations.kind === 'ready' ? <ErrorLine isSpaced /> : <ReadState read={durations} compact />}
           <View>
             <Form methods={form} fields={fields} screen={ScreenNames.NewUserPermission} />
           </View>

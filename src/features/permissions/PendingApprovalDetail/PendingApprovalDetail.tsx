@@ -66,7 +66,7 @@ function OwnRequest({ talepId, token, kalanSure, ...shown }: OwnRequestParams & 
         >
           <View onLayout={onBodyLayout} style={{ paddingTop }}>
             <View style={styles.body}>
-              <ErrorLine {...IDs.errorMessage} />
+              <ErrorLine isSpaced {...IDs.errorMessage} />
               <TimeLeft minutes={page.minutes} ids={IDs} />
               <Box {...IDs.form}>
                 <Form methods={form} fields={fields} screen={SCREEN} />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { TopErrorLine } from '@/components/AlertMessage/TopErrorLine';
+import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 
 import { ProfilePage } from './ProfilePage';
@@ -18,7 +18,7 @@ export function FormPage({ intro, button, children }: FormPageProps) {
   return (
     <ProfilePage style={{ paddingBottom: 0 }}>
       {intro}
-      <TopErrorLine />
+      <ErrorLine isSpaced />
       <View>{children}</View>
       <PageFooter variant="inline">{button}</PageFooter>
     </ProfilePage>

@@ -1,4 +1,4 @@
-import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
+import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { Button } from '@/components/Button/Button';
 import { partIds } from '@/components/elementIds/partIds';
@@ -27,11 +27,7 @@ export function RegisterFormStep() {
   );
 
   return (
-    <StepLayout
-      explanation={t('register.explanation.1')}
-      notice={<AlertMessage visible={Boolean(ageError)} text={ageError} />}
-      footer={footer}
-    >
+    <StepLayout explanation={t('register.explanation.1')} notice={<ErrorLine text={ageError ?? ''} />} footer={footer}>
       <Form methods={form} fields={registerFields} screen={ScreenNames.Register} />
       <AgreementSheet
         agreement={agreements.clarification}

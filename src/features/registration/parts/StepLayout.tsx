@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
-import { useScrollUpToError } from '@/components/AlertMessage/useScrollUpToError';
 import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Explanation } from '@/components/Explanation/Explanation';
@@ -26,7 +25,6 @@ interface StepLayoutProps {
 /** One step of a sign-up or a recovery. The side margins are its host's. */
 export function StepLayout({ explanation, explanationIds, introIds, notice, footer, children }: StepLayoutProps) {
   const styles = useThemedStyle(stepLayoutStyle);
-  useScrollUpToError();
 
   return (
     <View style={styles.step}>
