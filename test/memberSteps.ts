@@ -50,7 +50,7 @@ export async function typeCardDigits(lastFour = '4444', firstEight = '11112222')
 export async function approveText(button: string) {
   await screen.findByText(/<h\d/);
   await pressLast(button);
-  await waitFor(() => expect(screen.queryByText(button)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(button)).not.toBeOnTheScreen());
 }
 
 export async function readClarification() {

@@ -51,7 +51,13 @@ export interface InputField extends TextEntry {
 }
 
 interface MaskedField extends TextEntry {
-  type: 'phoneNumber' | 'date' | 'dateRangeInput';
+  type: 'phoneNumber' | 'dateRangeInput';
+}
+
+interface DateField extends TextEntry {
+  type: 'date';
+  /** Takes only the years of an adult. */
+  isBirthDate?: boolean;
 }
 
 interface ShownField extends BaseField, Pick<TextInputProps, 'value' | 'numberOfLines'> {
@@ -94,6 +100,7 @@ export interface CalculateField extends TextEntry {
 export type FormFieldDescriptor =
   | InputField
   | MaskedField
+  | DateField
   | ShownField
   | PlainField
   | SelectField

@@ -11,8 +11,9 @@ export const device = {
   osVersion: Device.osVersion ?? String(Platform.Version),
 };
 
-/** The installed version, as its store shows it. */
-export const appVersion: string | null = Application.nativeApplicationVersion;
+/** The installed version and the number of its build: "1.4.0.57". */
+export const appVersion: string | null =
+  [Application.nativeApplicationVersion, Application.nativeBuildVersion].filter(Boolean).join('.') || null;
 
 export async function getDeviceId(): Promise<string> {
   if (Platform.OS === 'android') return Application.getAndroidId();

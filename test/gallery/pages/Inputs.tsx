@@ -36,7 +36,7 @@ const fields: FormFieldDescriptor[] = [
   { name: 'password', label: 'Şifre', maxLength: 6, isSecureField: true, ...digits },
   { name: 'pin', maxLength: 6, isSecureField: true, hidden: true, ...digits },
   { name: 'phone', type: 'phoneNumber', label: 'common.cellphone' },
-  { name: 'birthDate', type: 'date', label: 'common.birthday' },
+  { name: 'birthDate', type: 'date', isBirthDate: true, label: 'common.birthday' },
   { name: 'firstEight', type: 'cardDigits', label: 'common.cardfirstdigits' },
   { name: 'lastFour', type: 'cardDigits', label: 'common.cardlastdigits' },
   { name: 'bank', type: 'selectList', label: 'Finansal Kuruluş', options: banks, isSearchable: true },

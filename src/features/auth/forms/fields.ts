@@ -30,6 +30,7 @@ const LOGIN_VKN: Field = { ...VKN, ...DIGITS_ONLY };
 const BIRTH_DATE: Field = {
   name: 'dogumTarihi',
   type: 'date',
+  isBirthDate: true,
   label: 'common.birthday',
   keyboardType: 'numeric',
   autoComplete: 'off',
@@ -75,7 +76,7 @@ export const activeUserLoginFields: readonly Field[] = [
 export const registerFields: readonly Field[] = [
   TCKN,
   { name: 'phoneNumber', type: 'phoneNumber', label: 'common.cellphone', keyboardType: 'phone-pad' },
-  { name: 'birthDate', type: 'date', label: 'common.birthday', keyboardType: 'numeric' },
+  { name: 'birthDate', type: 'date', isBirthDate: true, label: 'common.birthday', keyboardType: 'numeric' },
   { name: 'email', label: 'common.email', autoCapitalize: 'none' },
   { name: 'clarificationText', type: 'checkbox', label: 'common.agreement.text' },
   { name: 'membershipAgreement', type: 'checkbox', label: 'register.membership' },

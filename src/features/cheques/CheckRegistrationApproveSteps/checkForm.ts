@@ -90,7 +90,7 @@ const STAFF_FIELDS: FormFieldDescriptor[] = [
     keyboardType: 'number-pad',
     maxLength: 11,
   },
-  { name: 'editedByBirthday', type: 'date', label: 'common.birthday', keyboardType: 'numeric' },
+  { name: 'editedByBirthday', type: 'date', isBirthDate: true, label: 'common.birthday', keyboardType: 'numeric' },
 ];
 
 export const checkRegistrationFormFields = (form: FormCase): FormFieldDescriptor[] => [

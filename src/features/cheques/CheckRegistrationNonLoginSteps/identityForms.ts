@@ -59,7 +59,7 @@ export type CompanyValues = typeof DEFAULT_FORM_VALUES.corporate;
 
 const personFields = (number: string, born: string, cellPhone: string, mail: string): FormFieldDescriptor[] => [
   { name: number, label: 'common.userid', maxLength: 11, ...DIGITS },
-  { name: born, type: 'date', label: 'common.birthday' },
+  { name: born, type: 'date', isBirthDate: true, label: 'common.birthday' },
   { name: cellPhone, type: 'phoneNumber', label: 'common.cellphone', keyboardType: 'phone-pad' },
   { name: mail, label: 'common.email', autoCapitalize: 'none' },
 ];

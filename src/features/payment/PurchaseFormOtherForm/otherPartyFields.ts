@@ -27,7 +27,7 @@ export const OTHER_PARTY_FIELDS: Record<PartyType, FormFieldDescriptor[]> = {
       maxLength: 11,
       keyboardType: 'number-pad',
     },
-    { name: 'birthDate', label: 'common.birthday', type: 'date' },
+    { name: 'birthDate', label: 'common.birthday', type: 'date', isBirthDate: true },
     { name: 'phoneNumber', label: 'common.cellphone', type: 'phoneNumber', keyboardType: 'phone-pad' },
   ],
   corporate: [

@@ -35,7 +35,7 @@ const DIGITS = { keyboardType: 'number-pad', format: 'formatTcknAndPassword', pl
 const GRANTEE_FIELDS: Record<GranteeKind, FormFieldDescriptor[]> = {
   individual: [
     { name: 'tckn', label: 'common.userid', maxLength: 11, ...DIGITS },
-    { name: 'birthDate', label: 'common.birthday', type: 'date', placeholder: '' },
+    { name: 'birthDate', label: 'common.birthday', type: 'date', isBirthDate: true, placeholder: '' },
   ],
   corporate: [{ name: 'vkn', label: 'common.taxuserid', maxLength: TAX_NUMBER_LENGTH, ...DIGITS }],
 };

@@ -43,7 +43,7 @@ it('asks before leaving for as long as a change is not saved', async () => {
     await press(BACK);
     await press('contact_permissions_text_infoButton');
     await waitFor(() => expect(toast).toHaveBeenLastCalledWith({ type, text1 }));
-    await waitFor(() => expect(screen.queryByText('Emin misiniz?')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Emin misiniz?')).not.toBeOnTheScreen());
   }
 
   backend.answer(PREFS, refused('E100', 'Kaydedilemedi'));

@@ -36,11 +36,14 @@ export function useCommunicationPrefs() {
   function save() {
     // Sent unread, the consents would be withdrawn in the member's name.
     if (!prefs) return read.reload();
+    const keep = () => setLastSaved(prefs);
     return write.send(prefs, {
       onSuccess() {
-        setLastSaved(prefs);
+        keep();
         showToast({ type: 'success', text1: t('common.transactioncomplated.title') });
       },
+      // A link may have covered the page, which would call its choices unsaved on the way back.
+      onSuccessAfterLeaving: keep,
       onFailure: ({ message }) => showToast({ type: 'error', text1: message }),
     });
   }

@@ -77,5 +77,5 @@ it('shows no form in the place of an unread address, and no old failure once it 
   backend.restore(UserInvoice);
   await pressText('Tekrar Dene');
   await screen.findByText('Kadıköy');
-  await waitFor(() => expect(screen.queryByText('Okunamadı')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Okunamadı')).not.toBeOnTheScreen());
 });

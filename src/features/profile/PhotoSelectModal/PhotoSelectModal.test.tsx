@@ -25,7 +25,7 @@ async function openSheet() {
   return { backend, store, photo: () => store.getState().auth.profilePhoto };
 }
 
-const sheetGone = () => waitFor(() => expect(screen.queryByText('Galeriden Seç')).toBeNull());
+const sheetGone = () => waitFor(() => expect(screen.queryByText('Galeriden Seç')).not.toBeOnTheScreen());
 
 it.each([
   ['Galeriden Seç', Endpoints.ProfilePhoto.Save, 'cGhvdG8='],

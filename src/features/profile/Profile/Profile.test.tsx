@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
+import { onToast } from '@/components/Toast/showToast';
 import { setOwnerData, setSdkData } from '@/features/auth/secureSdkSection';
 import { navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
@@ -71,7 +72,9 @@ it('logs out only when confirmed, and then even if the server fails', async () =
   expect(backend.requests(Endpoints.Auth.Logout)).toMatchObject([{ headers: { authorization: token } }]);
 });
 
-it("forgets the device's owner before somebody signs up on it", async () => {
+it("forgets the device's owner before somebody signs up on it, or tells why not", async () => {
+  const toast = jest.fn();
+  const stop = onToast(toast);
   const backend = await connectBackend({ sealActive: true });
   const { deviceOwner } = (await bindDevice(backend)).getState().secureSdk;
   const { store } = renderScreen(<Profile />, {
@@ -80,8 +83,15 @@ it("forgets the device's owner before somebody signs up on it", async () => {
 
   await press('profile_btn_toRegister');
   await screen.findByText('Bilgileriniz Silinecek');
-  expect(navigate).not.toHaveBeenCalled();
 
+  backend.answer(Endpoints.SecureSdkAuth.DeleteAllDevices, refused('E100', 'Silinemedi'));
+  await pressText('Devam Et');
+  await waitFor(() => expect(toast).toHaveBeenCalledWith({ type: 'error', text1: 'Silinemedi' }));
+  expect(navigate).not.toHaveBeenCalled();
+  stop();
+
+  backend.restore(Endpoints.SecureSdkAuth.DeleteAllDevices);
+  await press('profile_btn_toRegister');
   await pressText('Devam Et');
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Register'));
   expect(store.getState().secureSdk.deviceOwner.ownerId).toBeFalsy();

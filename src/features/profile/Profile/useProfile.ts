@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFocus } from '@/components/screenHooks/useFocus';
 import type { ScreenWrapperHandle } from '@/components/ScreenWrapper/ScreenWrapper';
+import { showToast } from '@/components/Toast/showToast';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
 import { navigate } from '@/navigation/navigationService';
@@ -10,7 +11,8 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { device } from '@/platform/device/device';
 import { log } from '@/platform/log/log';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { useAppSelector } from '@/store/hooks';
+import { clearError } from '@/store/errorSection';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { getProfileOptions } from '../getProfileOptions';
 import type { ProfileMenuOption } from '../profileMenuOption';
@@ -19,6 +21,7 @@ import { useAuth } from '../useAuth';
 export function useProfile() {
   const { isAuthenticated, isMemberTypeCommercial, logOut } = useAuth();
   const { callSdkMethod } = useSecureSdkMethods();
+  const store = useAppStore();
   const hasOwner = useAppSelector(state => Boolean(state.secureSdk.deviceOwner.ownerId));
   const frame = useRef<ScreenWrapperHandle>(null);
   const { c } = useAppTranslation();
@@ -45,11 +48,20 @@ export function useProfile() {
     else navigate(ScreenNames.Register);
   }
 
-  function forgetDevice() {
+  async function forgetDevice() {
     forgetDeviceSheet.close();
-    callSdkMethod('forgetMe', { islemKodu: TRANSACTIONTYPES.LOGIN, doAfterSdkMethod: signUp }).catch(error =>
-      log.error("The device's owner was not forgotten:", error),
-    );
+    store.dispatch(clearError());
+    try {
+      await callSdkMethod('forgetMe', { islemKodu: TRANSACTIONTYPES.LOGIN, doAfterSdkMethod: signUp });
+    } catch (error) {
+      // An alert has told the member.
+      return log.error("The device's owner was not forgotten:", error);
+    }
+    const { message } = store.getState().error;
+    if (!message) return;
+    // The page has no place for a refusal, and a change of tabs would carry it along.
+    store.dispatch(clearError());
+    showToast({ type: 'error', text1: message });
   }
 
   return {
