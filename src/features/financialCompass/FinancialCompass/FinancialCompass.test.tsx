@@ -19,6 +19,8 @@ import { FinancialCompass } from './FinancialCompass';
 
 const { GetCreditCardInfo, GetCreditInfo, GetLimitRisk } = Endpoints.FinancialCompass;
 const { PdfContent } = Endpoints.Report;
+const { MyPackages } = Endpoints.Payment;
+const WARNING_CARD = 'financial_compass_btn_btnDetail';
 const FIRST_CARD = 'kredi _kartı _detayı_btn_card_0';
 const NO_LIMITS = /'Ticari Limit ve Risk Özeti' bulunmuyor/;
 const LIMITS_FAILED = /özeti oluşturulurken hata alındı/;
@@ -74,7 +76,7 @@ it('filters the months by period and by status', async () => {
   await pressText('Son 6 Ay');
   await pressText('Son 12 Ay');
   await waitFor(() => expect(screen.getAllByTestId('payment_performance_detail_text_title')).toHaveLength(2));
-  expect(screen.getByTestId('statusFilterDot')).toBeOnTheScreen();
+  expect(screen.getByTestId('filter_mark')).toBeOnTheScreen();
 
   await press('payment_performance_detail_btn_statusFilter');
   await pressText('Kanuni Takip (0)');
@@ -110,8 +112,23 @@ it.each([
   await waitFor(() =>
     expect(Object.values(store.getState().apiService.queries).map(query => query?.status)).not.toContain('pending'),
   );
-  await press('financial_compass_btn_btnDetail');
+  await press(WARNING_CARD);
   await waitFor(() => expect(openedRoutes()).toEqual([route]));
+});
+
+it('sends nobody to buy the alert service before it is known what they own', async () => {
+  const { backend, openedRoutes } = await showCompass({ ...demoPerson(), alertRules: {} }, ({ fail }) =>
+    fail(MyPackages),
+  );
+  await screen.findByText('Bilgiler şu anda görüntülenemiyor.');
+  const release = backend.hang(MyPackages);
+  await pressText('Tekrar Dene');
+  expect(await screen.findByTestId(WARNING_CARD)).toBeDisabled();
+
+  release();
+  await waitFor(() => expect(screen.getByTestId(WARNING_CARD)).toBeEnabled());
+  await press(WARNING_CARD);
+  await waitFor(() => expect(openedRoutes()).toEqual(['CreateFinancialAlert']));
 });
 
 describe("somebody else's compass", () => {

@@ -19,7 +19,7 @@ import { ProductCard } from '../parts/ProductCard/ProductCard';
 import { PRODUCT_KINDS } from '../productKinds';
 import type { ProductGroup, ProductKind, SpendingAlert } from '../products';
 import { financialCompassStyle } from './financialCompassStyle';
-import { closedOverdueAmount, SECTION_TEXTS, spendingWarning, summaryTiles } from './productSectionModel';
+import { closedOverdueAmount, SECTION_TEXTS, summaryTiles } from './productSectionModel';
 import { WarningCard } from './WarningCard';
 
 interface ProductSectionProps {
@@ -49,7 +49,7 @@ export function ProductSection({ kind, subject, group, alert, isThirdPerson }: P
         showCloseButton={false}
         containerStyle={styles.banner}
       />
-      {kind === 'card' && !isThirdPerson && <WarningCard {...spendingWarning(group.debt, alert, t)} />}
+      {kind === 'card' && !isThirdPerson && <WarningCard debt={group.debt} alert={alert} />}
       {open.map((product, index) => (
         <ProductCard key={index} kind={kind} product={product} elementKey={index} isThirdPerson={isThirdPerson} />
       ))}
