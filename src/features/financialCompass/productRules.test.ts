@@ -5,7 +5,7 @@ import { readCards, readLoans, readProduct, readSpendingAlert } from './compassR
 import type { CompassProduct, CompassProductDetail } from './compassTypes';
 import { closedOverdueAmount, spendingWarning } from './FinancialCompass/productSectionModel';
 import { productNote } from './parts/ProductCard/productNote';
-import { filterMonths, generateStatusOptions } from './PaymentPerformance/paymentFilters';
+import { emptyFilterText, filterMonths, generateStatusOptions } from './PaymentPerformance/paymentFilters';
 import { getDetailSummaryFields } from './ProductDetail/detailSummaryFields';
 import {
   followUpOrOverdueDebtText,
@@ -150,4 +150,12 @@ it('counts a missing number of months as none', () => {
     'Kanuni Takip (0)',
     'Veri Bulunmuyor (1)',
   ]);
+});
+
+it.each([
+  ['none at all', { followUp: 0 }, 'K', 'Takibe alınmış borcunuz bulunmuyor'],
+  ['some in earlier months', { followUp: 2 }, 'K', 'Seçilen döneme ait veri bulunmuyor'],
+  ['no counts', {}, 'G', 'Seçilen döneme ait veri bulunmuyor'],
+])('words an empty list of months with %s', (_, counts, status, sentence) => {
+  expect(emptyFilterText({ months: [], ...counts }, status, false, t)).toBe(sentence);
 });

@@ -1,94 +1,85 @@
-import { View, Keyboard } from 'react-native';
-
-import { useSheet } from '@/components/BottomSheet/useSheet';
-import type { Sheet } from '@/components/BottomSheet/useSheet';
+import { useSheet, type SheetControl } from '@/components/BottomSheet/useSheet';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
+import { FilterRow } from '@/components/FilterRow/FilterRow';
 import { OptionSheet } from '@/components/FilterRow/OptionSheet';
-import { Icon } from '@/components/Icon/Icon';
-import { Text } from '@/components/Text/Text';
-import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { ALL, type FilterOption } from './paymentFilters';
-import { paymentPerformanceStyle } from './paymentPerformanceStyle';
+import type { PaymentPerformance } from '../products';
+import { ALL, generateStatusOptions, periodOptions, type FilterOption } from './paymentFilters';
 
-interface FilterProps {
+interface MonthFiltersProps {
+  performance: PaymentPerformance;
+  period: string;
+  status: string;
+  onPeriod: (key: string) => void;
+  onStatus: (key: string) => void;
+}
+
+/** How far back the months go, and how they were paid. */
+export function MonthFilters({ performance, period, status, onPeriod, onStatus }: MonthFiltersProps) {
+  const { t } = useAppTranslation();
+  const screen = useScreenPart();
+  const periodSheet = useSheet();
+  const statusSheet = useSheet();
+  const periods = periodOptions(t);
+  const chosen = periods.find(({ key }) => key === period);
+
+  return (
+    <>
+      <FilterRow
+        ground="secondaryBackground"
+        period={{
+          text: chosen?.value ?? '',
+          ids: ElementIDs.dropdown(screen, chosen?.elementKey ?? ''),
+          onPress: () => periodSheet.open(),
+        }}
+        filter={{
+          ids: ElementIDs.button(screen, 'statusFilter'),
+          isMarked: status !== ALL,
+          onPress: () => statusSheet.open(),
+        }}
+      />
+      <FilterSheet
+        sheet={periodSheet}
+        name="periodSelect"
+        title={t('financialcompass.termselection')}
+        options={periods}
+        value={period}
+        onChange={onPeriod}
+      />
+      <FilterSheet
+        sheet={statusSheet}
+        name="filter"
+        title={t('financialcompass.filter')}
+        options={generateStatusOptions(performance, t)}
+        value={status}
+        onChange={onStatus}
+      />
+    </>
+  );
+}
+
+interface FilterSheetProps {
+  sheet: SheetControl;
+  /** Names the title's identifier. */
+  name: string;
+  title: string;
   options: FilterOption[];
   /** The key of the chosen option. */
   value: string;
   onChange: (key: string) => void;
 }
 
-function show(sheet: Sheet) {
-  Keyboard.dismiss();
-  sheet.open();
-}
-
-export function PeriodFilter(props: FilterProps) {
-  const styles = useThemedStyle(paymentPerformanceStyle);
-  const { t } = useAppTranslation();
-  const screen = useScreenPart();
-  const sheet = useSheet();
-  const chosen = props.options.find(({ key }) => key === props.value);
-
-  return (
-    <>
-      <TouchableOpacity
-        onPress={() => show(sheet)}
-        style={styles.periodField}
-        {...ElementIDs.dropdown(screen, chosen?.elementKey ?? '')}
-      >
-        <Text font="DMSansMedium" variant="md" numberOfLines={1}>
-          {chosen?.value}
-        </Text>
-        <Icon name="down" size={24} />
-      </TouchableOpacity>
-      <FilterSheet {...props} sheet={sheet} title={t('financialcompass.termselection')} titleKey="periodSelect" />
-    </>
-  );
-}
-
-export function StatusFilter(props: FilterProps) {
-  const styles = useThemedStyle(paymentPerformanceStyle);
-  const { t } = useAppTranslation();
-  const screen = useScreenPart();
-  const sheet = useSheet();
-  const title = t('financialcompass.filter');
-
-  return (
-    <>
-      <TouchableOpacity
-        onPress={() => show(sheet)}
-        style={styles.statusButton}
-        {...ElementIDs.button(screen, 'statusFilter')}
-        aria-label={title}
-      >
-        <Icon name="filter" size={24} />
-        {props.value !== ALL && <View testID="statusFilterDot" style={styles.dot} />}
-      </TouchableOpacity>
-      <FilterSheet {...props} sheet={sheet} title={title} titleKey="filter" />
-    </>
-  );
-}
-
-function FilterSheet({
-  sheet,
-  title,
-  titleKey,
-  options,
-  value,
-  onChange,
-}: FilterProps & { sheet: Sheet; title: string; titleKey: string }) {
+function FilterSheet({ sheet, name, title, options, value, onChange }: FilterSheetProps) {
   const screen = useScreenPart();
 
   return (
     <OptionSheet
       sheet={sheet}
-      id={`${screen}_${titleKey}`}
+      id={`${screen}_${name}`}
       title={title}
-      titleIds={ElementIDs.text(screen, titleKey)}
+      titleIds={ElementIDs.text(screen, name)}
       snapPoints={['70%', '70%']}
       options={options.map(option => ({ ...option, ids: ElementIDs.text(screen, option.elementKey) }))}
       selectedKey={value}

@@ -17,17 +17,8 @@ import { selectIsThirdPerson } from '../compassSubject';
 import { compassStyle } from '../parts/compassStyle';
 import { usePressedProduct } from '../productKinds';
 import type { PaymentMonth, ProductKind } from '../products';
-import { PeriodFilter, StatusFilter } from './MonthFilters';
-import {
-  ALL,
-  DEFAULT_PERIOD,
-  emptyFilterText,
-  filterMonths,
-  generateStatusOptions,
-  periodOptions,
-  statusIconOf,
-  statusLabelOf,
-} from './paymentFilters';
+import { MonthFilters } from './MonthFilters';
+import { ALL, DEFAULT_PERIOD, emptyFilterText, filterMonths, statusIconOf, statusLabelOf } from './paymentFilters';
 import { paymentPerformanceStyle } from './paymentPerformanceStyle';
 
 export const PaymentPerformanceDetail = () => <PaymentPerformance kind="card" />;
@@ -46,10 +37,13 @@ function PaymentPerformance({ kind }: { kind: ProductKind }) {
 
   return (
     <View style={styles.page}>
-      <View style={styles.row}>
-        <PeriodFilter options={periodOptions(t)} value={period} onChange={setPeriod} />
-        <StatusFilter options={generateStatusOptions(performance, t)} value={status} onChange={setStatus} />
-      </View>
+      <MonthFilters
+        performance={performance}
+        period={period}
+        status={status}
+        onPeriod={setPeriod}
+        onStatus={setStatus}
+      />
       {months.length > 0 ? (
         <View role="list" style={styles.table}>
           {months.map((month, index) => (
@@ -57,7 +51,7 @@ function PaymentPerformance({ kind }: { kind: ProductKind }) {
           ))}
         </View>
       ) : (
-        <EmptyPaymentState subTitle={emptyFilterText(status, isThirdPerson, t)} />
+        <EmptyPaymentState subTitle={emptyFilterText(performance, status, isThirdPerson, t)} />
       )}
       <PaymentInfoCard />
     </View>

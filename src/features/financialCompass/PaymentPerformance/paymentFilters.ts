@@ -28,7 +28,7 @@ interface PaymentStatus {
   label: string;
   icon: IconName;
   count: Exclude<keyof PaymentPerformance, 'period' | 'months'>;
-  /** Said when no month has this status. `other` words a report about somebody else. */
+  /** Said when no month at all has this status. `other` words a report about somebody else. */
   none?: { own: string; other: string };
 }
 
@@ -91,5 +91,9 @@ export function filterMonths(months: PaymentMonth[], period: string, status: str
   return readable.filter(month => !dayOf(month).isBefore(cutOff) && (status === ALL || month.status === status));
 }
 
-export const emptyFilterText = (status: string, isThirdPerson: boolean, t: Translate) =>
-  t(STATUSES[status]?.none?.[isThirdPerson ? 'other' : 'own'] ?? 'financialcompass.nodataforselectedperiod');
+/** Says "none" only when the bank does: earlier months may have the status, or no counts may have been received. */
+export function emptyFilterText(performance: PaymentPerformance, status: string, isThirdPerson: boolean, t: Translate) {
+  const { count, none } = STATUSES[status] ?? {};
+  const isNone = count !== undefined && performance[count] === 0;
+  return t((isNone && none?.[isThirdPerson ? 'other' : 'own']) || 'financialcompass.nodataforselectedperiod');
+}

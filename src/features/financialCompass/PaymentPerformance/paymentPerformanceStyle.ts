@@ -3,8 +3,6 @@ import { StyleSheet } from 'react-native';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
-const CONTROL = 48;
-
 export function paymentPerformanceStyle({ colors, radius }: AppTheme, { spacing, fontScale }: ResponsiveHelpers) {
   const box = {
     borderWidth: 1,
@@ -14,26 +12,6 @@ export function paymentPerformanceStyle({ colors, radius }: AppTheme, { spacing,
   };
 
   return StyleSheet.create({
-    periodField: {
-      ...box,
-      flex: 1,
-      height: CONTROL,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      paddingHorizontal: spacing(16),
-    },
-    statusButton: { ...box, width: CONTROL, height: CONTROL, alignItems: 'center', justifyContent: 'center' },
-    dot: {
-      position: 'absolute',
-      top: -4,
-      right: -4,
-      width: 12,
-      height: 12,
-      borderRadius: 6,
-      backgroundColor: colors.error,
-    },
-
     empty: { gap: spacing(16), paddingBottom: spacing(24) },
     emptyBadge: { marginTop: spacing(48) },
 
