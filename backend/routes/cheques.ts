@@ -3,6 +3,7 @@ import type { HTTPMethods } from 'fastify';
 import type * as Wire from '@/features/cheques/chequeTypes';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { Endpoints } from '@/services/endpoints';
+import { formatCurrency } from '@/services/format';
 
 import type { Api } from '../api';
 import { accepted, NO_SESSION, refused } from '../envelope';
@@ -64,21 +65,24 @@ function verify({ body, leaf, holder, own }: ChequeCall<Wire.VerifyQrRequest>): 
   return { ...accepted, checkInfo: { ...checkInfoOf(leaf), checkEditedTckn: signatory.tckn } };
 }
 
+/** Exact: sixteen digits do not fit a number. */
+function totalOf(registrations: ChequeRegistration[]) {
+  const kurus = registrations.reduce((sum, { terms }) => {
+    const [whole = '', decimals = ''] = terms.amount.split('.');
+    return sum + BigInt(whole + decimals.padEnd(2, '0')) * BigInt(CURRENCIES[terms.currency]?.rate ?? 1);
+  }, 0n);
+  const liras = String(kurus).padStart(3, '0').replace(/..$/, '.$&');
+  return formatCurrency(liras.replace('.00', ''));
+}
+
 function listOf(registrations: ChequeRegistration[], id: string, request: Wire.CheckListRequest) {
   const { listType, pageNumber, movementCount, totalInfo } = request;
   const listed = registrations.filter(({ holder, leaf }) => (listType === 1 ? holder : leaf.drawer).id === id);
-  const liras = listed.reduce(
-    (sum, { terms }) => sum + Number(terms.amount) * (CURRENCIES[terms.currency]?.rate ?? 1),
-    0,
-  );
   const page = pageOf(listed, pageNumber - 1, movementCount);
   return {
     ...accepted,
     requestList: page.map(it => rowOf(it, listType === 1 ? 'holder' : 'drawer')),
-    ...(totalInfo && {
-      totalCount: listed.length,
-      totalAmount: liras.toLocaleString('tr-TR', { maximumFractionDigits: 2 }),
-    }),
+    ...(totalInfo && { totalCount: listed.length, totalAmount: totalOf(listed) }),
   };
 }
 

@@ -1,7 +1,7 @@
 import { MONTH_ABBREVIATIONS } from '@/features/chequeReports/monthlySeries';
 import type { MonthlyCheckAmount, QrCheckReportBean } from '@/features/reports/chequeReportTypes';
 import type { ReportDetail } from '@/features/reports/reportTypes';
-import { formatExactLiras } from '@/services/format';
+import { formatCurrencyInput } from '@/services/format';
 
 import {
   averageOf,
@@ -45,14 +45,14 @@ const OTHER_OFFICIALS = ['Elif Sarıkaya', 'Oğuz Demirtaş'];
 function chequeOf({ leaf, registration }: ScannedLeaf): QrCheckReportBean {
   const { company } = leaf.drawer;
   const currency = CURRENCIES[registration?.terms.currency ?? '']?.code ?? 'TRY';
-  const amount = registration && formatExactLiras(Number(registration.terms.amount));
+  const amount = registration && formatCurrencyInput(registration.terms.amount.replace('.', ','), true);
   return {
     checkRequestResult: 'E',
     checkBankInstitutionCode: leaf.bank.code,
     requestedCheckBank: leaf.bank.name,
     requestedCheckNo: leaf.orderNo,
     // Only a holder who has registered the cheque has told these.
-    checkTotal: currency === 'TRY' ? amount : amount?.replace('TL', currency),
+    checkTotal: amount && `${amount} ${currency === 'TRY' ? 'TL' : currency}`,
     checkDelayDate: registration?.terms.dueDate,
     checkSaveDate: registration && timeOf(registration.registeredAt),
     showCompanyAuthorizedList: Boolean(company),

@@ -65,7 +65,7 @@ test('a member scans a cheque, registers it, updates it and cancels it', async (
 test('an amount of sixteen digits is shown whole, in the list, its total and the detail', async ({ page, backend }) => {
   const registration = backend.world.chequeRegistrations.find(({ terms }) => terms.amount === '42750.50')!;
   registration.terms.amount = '8888888888888888.88';
-  const amounts = inFront(page.getByText(/^8\.888\.888\.88[\d.,]+ (TRY|TL)$/));
+  const amounts = inFront(page.getByText(/^8\.888\.888\.88[\d.]+,88 (TRY|TL)$/));
   const cuts = () => amounts.evaluateAll(texts => texts.map(text => text.scrollWidth > text.clientWidth));
 
   await logIn(page, backend);

@@ -12,6 +12,6 @@ export function tellFailure(
   { reply, error }: { reply?: ApiResponseEnvelope; error?: unknown },
   withoutReply = NO_REASON,
 ) {
-  const { errorMessage, errorCode } = reply ?? errorBodyOf(error);
-  return setError({ message: errorMessage || (reply ? NO_REASON : withoutReply), code: errorCode });
+  const { errorMessage, hataMesaji, errorCode } = reply ?? errorBodyOf(error);
+  return setError({ message: errorMessage || hataMesaji || (reply ? NO_REASON : withoutReply), code: errorCode });
 }

@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
+import { navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { CHEQUES, qrContentOf, type ChequeLeaf } from '@backend/world/chequeLeaves';
 import { aRegistration, type ChequeRegistration } from '@backend/world/chequeRegistrations';
@@ -160,6 +161,35 @@ it("updates a company's registration once something has changed, with the typed 
       },
     },
   ]);
+});
+
+it('keeps the currency of a registration while the list is missing, and asks for that again', async () => {
+  const backend = await openList([aRegistration(CHEQUES.person, { currency: '52' })]);
+  backend.fail(CurrencyTypes);
+  await pressLast('12.500 EUR');
+  await pressLast('Çeki Güncelle');
+  await scan(qrContentOf(CHEQUES.person));
+  await screen.findByText('Döviz cinsleri şu anda görüntülenemiyor.');
+  await typeIntoField('amount', '100');
+  await pressLast('Devam Et');
+  await screen.findByText(SUMMARY);
+  screen.getByText('Euro');
+
+  await move(pressBrowserBack);
+  backend.restore(CurrencyTypes);
+  await pressLast('Tekrar Dene');
+  await waitFor(() => expect(screen.queryByText('Tekrar Dene')).toBeNull());
+  screen.getByText('Euro');
+});
+
+it('cancels any cheque from the choice, also after another was chosen in the list', async () => {
+  await openList([aRegistration(CHEQUES.person), aRegistration(CHEQUES.otherPerson, { amount: '9000' })]);
+  await pressLast('9.000 TRY');
+  await pressLast('İptal Et');
+  await move(() => navigate('CheckRegistrationSelection'));
+  await pressLast('Çek Kaydı İptali');
+  await scan(qrContentOf(CHEQUES.person));
+  await reach('CheckCancellation');
 });
 
 it('stays on a cancellation that has failed, and goes back from it to the list', async () => {

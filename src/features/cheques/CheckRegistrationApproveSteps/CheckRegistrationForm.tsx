@@ -1,16 +1,32 @@
+import { useFormState } from 'react-hook-form';
+
+import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { BankLogo } from '@/components/BankLogo/BankLogo';
 import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Form } from '@/components/Form/Form';
 import { Gap } from '@/components/Gap/Gap';
+import { ReadState } from '@/components/ReadState/ReadState';
+import { canRetry } from '@/components/screenHooks/useRead';
 import { StepLayout } from '@/features/registration/parts/StepLayout';
 import { eftLogoUri } from '@/services/pictureUris';
 
 import { useCheckRegistrationForm, type CheckFormProps } from './useCheckRegistrationForm';
 
+const NO_CURRENCIES = { failed: 'Döviz cinsleri şu anda görüntülenemiyor.' };
+
 export function CheckRegistrationForm(props: CheckFormProps) {
   const { check, updated, onLeave } = props;
-  const { form, fields, leavingSheet, isVerifying, submit } = useCheckRegistrationForm(props);
+  const { form, fields, currencyList, leavingSheet, isVerifying, submit } = useCheckRegistrationForm(props);
+  const { isSubmitSuccessful } = useFormState({ control: form.control });
+
+  // The form works without the list, so what a press has brought may stand beside its failure.
+  const missingCurrencies = canRetry(currencyList) && (
+    <>
+      <ReadState read={currencyList} texts={NO_CURRENCIES} compact />
+      {isSubmitSuccessful && <ErrorLine />}
+    </>
+  );
 
   return (
     <>
@@ -19,6 +35,7 @@ export function CheckRegistrationForm(props: CheckFormProps) {
       <Gap size={8} />
       <StepLayout
         explanation={`Lütfen ${updated ? 'düzenlemek' : 'kayıt etmek'} istediğiniz çekin bilgilerini girin.`}
+        notice={missingCurrencies || undefined}
         footer={<Button title="Devam Et" disabled={isVerifying} onPress={submit} />}
       >
         <Form methods={form} fields={fields} />

@@ -1,6 +1,6 @@
 import { listOf, textOf } from '@/services/api/replyFields';
 
-import type { CurrencyListResponse } from '../chequeTypes';
+import type { CurrencyListResponse, RegisteredCheck } from '../chequeTypes';
 
 export interface CurrencyOption {
   key: string;
@@ -16,10 +16,19 @@ type Currencies = [CurrencyOption, ...CurrencyOption[]];
 /** Offered until the list is there, and in its place when it does not come. */
 export const LIRA_ALONE: Currencies = [{ key: '50', value: 'Türk Lirası', subTitle: 'TRY' }];
 
+function optionOf(key: string, label: string): CurrencyOption {
+  const [code = '', name = code] = label.split(' - ');
+  return { key, value: name, subTitle: code };
+}
+
 export function readCurrencies({ currencyTypeList }: CurrencyListResponse): Currencies {
-  const [first, ...others] = listOf(currencyTypeList).map(({ value, label }) => {
-    const [code = '', name = code] = textOf(label).split(' - ');
-    return { key: textOf(value), value: name, subTitle: code };
-  });
+  const [first, ...others] = listOf(currencyTypeList).map(({ value, label }) => optionOf(textOf(value), textOf(label)));
   return first ? [first, ...others] : LIRA_ALONE;
+}
+
+/** The currency of a registration that is being updated can always be kept, also when the list has not come. */
+export function withCurrencyOf(registered: RegisteredCheck | null, listed: Currencies): Currencies {
+  const key = textOf(registered?.checkCurrencyTypeCode);
+  if (!key || listed.some(option => option.key === key)) return listed;
+  return [optionOf(key, registered?.checkCurrencyTypeDesc || registered?.checkCurrencyType || key), ...listed];
 }

@@ -18,7 +18,7 @@ import {
   type CheckFormValues,
 } from './checkForm';
 import type { CheckEntry } from './checkRequests';
-import { LIRA_ALONE, readCurrencies } from './currencyOptions';
+import { LIRA_ALONE, readCurrencies, withCurrencyOf } from './currencyOptions';
 import { useDrawerVerification } from './useDrawerVerification';
 
 const NO_CHANGE =
@@ -47,7 +47,7 @@ export function useCheckRegistrationForm({ check, updated, onSubmit, onLeave }: 
   const currencyList = useRead(kkckService.endpoints.getCurrencyTypeList, undefined, readCurrencies, {
     onReady: ([first]) => form.setValue('currency', registered.currency || first.key),
   });
-  const currencies = currencyList.value ?? LIRA_ALONE;
+  const currencies = withCurrencyOf(updated, currencyList.value ?? LIRA_ALONE);
   const start = { ...registered, currency: registered.currency || currencies[0].key };
 
   useBackRule({
@@ -71,5 +71,5 @@ export function useCheckRegistrationForm({ check, updated, onSubmit, onLeave }: 
     defaultSelection: start.currency,
   });
 
-  return { form, fields, leavingSheet, isVerifying, submit: () => form.handleSubmit(goOn)() };
+  return { form, fields, currencyList, leavingSheet, isVerifying, submit: () => form.handleSubmit(goOn)() };
 }

@@ -10,9 +10,10 @@ import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { TRANSACTION_TYPE, type ScanPurpose } from '../chequeCodes';
+import { clearSelectedCheck } from '../kkckSection';
 
 const OPTIONS = [
   { icon: 'archive', label: 'Yeni Çek Kaydı', purpose: TRANSACTION_TYPE.QR_CHECK_REGISTRATION },
@@ -31,9 +32,12 @@ export function CheckRegistrationSelection() {
 /** Also the last of a visitor's steps. The side margins are its host's. */
 export function RegistrationChoice() {
   const styles = useThemedStyle(selectionStyle);
+  const dispatch = useAppDispatch();
   const isKnown = useAppSelector(({ auth, kkck }) => auth.isAuthenticated || kkck.nonRegisteredUserInfo !== null);
 
   function onSelect(transactionType: ScanPurpose) {
+    // A link may have led here from a cheque that was chosen before. Any cheque can be scanned now.
+    dispatch(clearSelectedCheck());
     if (isKnown) navigate(ScreenNames.QRCodeScanner, { transactionType });
     else navigate(ScreenNames.CheckRegistrationNonLoginSteps);
   }

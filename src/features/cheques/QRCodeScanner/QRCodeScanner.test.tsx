@@ -59,6 +59,7 @@ it('asks once for one code, and runs the camera only while it is in sight', asyn
 test.each([
   [200, { errorCode: 'E497' }, 'Kayıtlı Çek', /daha önceden sisteme kaydedilmiş/],
   [200, { code: 'V365', errorMessage: 'Banka bilmiyor' }, 'İşlem Başarısız', 'Banka bilmiyor'],
+  [200, { hataKodu: 'E496', hataMesaji: 'Kendi çekiniz' }, 'İşlem Başarısız', 'Kendi çekiniz'],
   [500, { errorCode: 'E033', errorMessage: 'Yine deneyin' }, 'İşlem Başarısız', 'Yine deneyin'],
   [200, { hataKodu: 'E000', errorCode: 'E999' }, 'Çek Sorgulanamadı', /oluştu\.Lütfen/],
   [200, {}, 'Çek Sorgulanamadı', /oluştu\.Lütfen/],

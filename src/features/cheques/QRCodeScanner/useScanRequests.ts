@@ -30,11 +30,10 @@ interface Failure {
 }
 
 function reasonOf({ reply, error }: Failure) {
-  const inner: QrCodeInfo = isRecord(reply?.data) ? reply.data : errorBodyOf(error);
-  return {
-    code: inner.errorCode || reply?.errorCode || reply?.code,
-    message: inner.errorMessage || reply?.errorMessage,
-  };
+  const body: QrCodeInfo = reply ?? errorBodyOf(error);
+  const inner: QrCodeInfo = isRecord(body.data) ? body.data : {};
+  const { errorCode, code, hataKodu, errorMessage, hataMesaji } = { ...body, ...inner };
+  return { code: errorCode || code || hataKodu, message: errorMessage || hataMesaji };
 }
 
 /** Sends a scanned text where its purpose says, and opens the page that the answer leads to. */
