@@ -48,7 +48,7 @@ function figuresOf(owned: MyPackage, product: MyPackageProduct | undefined, now:
   const usableCount = product?.usableCount ?? 1;
   const totalCount = product?.totalCount ?? 1;
   const percentLeft = totalCount ? clamp((100 * usableCount) / totalCount) : 100;
-  if (product?.totalCount && !endsSoon(owned, now)) {
+  if (product?.totalCount && product.usableCount != null && !endsSoon(owned, now)) {
     const line = `${usableCount} adet ${product.productName} hakkınız bulunuyor`;
     return { percentLeft, label: `${usableCount}/${totalCount}`, line };
   }
