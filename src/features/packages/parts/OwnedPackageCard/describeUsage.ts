@@ -43,6 +43,11 @@ function timeLeftText(end: Dayjs, now: Date) {
   return `Paketinizin süresi ${left} sonra bitiyor.`;
 }
 
+function lengthText(start: Dayjs, end: Dayjs) {
+  const months = end.diff(start, 'month');
+  return months > 0 ? `${months} ay` : `${end.diff(start, 'day')} gün`;
+}
+
 /** The uses left; the time left for a package that ends soon, or has nothing to count. */
 function figuresOf(owned: MyPackage, product: MyPackageProduct | undefined, now: Date) {
   const usableCount = product?.usableCount ?? 1;
@@ -55,7 +60,7 @@ function figuresOf(owned: MyPackage, product: MyPackageProduct | undefined, now:
   const end = readPackageDate(owned.endDate);
   return {
     percentLeft,
-    label: `${end.diff(readPackageDate(owned.startDate), 'month')} ay`,
+    label: lengthText(readPackageDate(owned.startDate), end),
     line: timeLeftText(end, now),
   };
 }
