@@ -5,6 +5,7 @@ import type { Api } from '../api';
 import { accepted, NO_SESSION, refused, UNKNOWN_PERSON } from '../envelope';
 import { findMember } from '../world/credentials';
 import { fullName, isBornOn } from '../world/members';
+import { welcomePackage } from '../world/packages';
 import { openSession } from '../world/world';
 
 const ALREADY_MEMBER = refused('E904', 'Bu bilgilerle kayıt işlemine devam edemiyoruz.', 'We cannot sign you up.');
@@ -31,6 +32,8 @@ export function signUpRoutes(api: Api) {
       if (!member.newPasswordDigest) return NO_SESSION;
       if (findMember(world, member)) return ALREADY_MEMBER;
       member.memberNo = 300_001 + world.members.length;
+      member.packages = [welcomePackage()];
+      member.trialNotice = 'start';
       world.members.push(member);
     }
     return {

@@ -14,7 +14,7 @@ export function anApplicant(fields: Partial<Member> = {}): Member {
       phone: '5004445566',
       email: '',
       balance: 0,
-      story: 'No member yet: she can sign up, and then has nothing. With another phone, her card is asked for.',
+      story: 'No member yet: she can sign up, and has three free days then. With another phone, her card is asked for.',
       ...fields,
     },
     { kind: 'applicant' },

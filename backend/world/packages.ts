@@ -50,6 +50,13 @@ export function anOwnedPackage(packageCode: string, history: History = {}): Owne
   };
 }
 
+/** The reports that a new member makes for free in the first days, as the welcome campaign promises. */
+export const welcomePackage = (): OwnedPackage => ({
+  ...anOwnedPackage('MINI', { boughtDaysAgo: 0 }),
+  packageName: 'İlk 3 Gün Bizden',
+  endDate: dayjs().add(3, 'day').endOf('day').format(PACKAGE_DATE_PATTERN),
+});
+
 export const personalPackages = () => [
   anOwnedPackage('KLASIK', { boughtDaysAgo: 130, left: { 3: 4, 9: 3 } }),
   anOwnedPackage('MINI', { boughtDaysAgo: 160, left: { 3: 1, 9: 1 } }),

@@ -69,7 +69,7 @@ const screenConfig: Partial<Record<ScreenName | UnroutedName, Partial<ScreenLayo
   ClosedCredits: { scrollable: false, bgColor: 'secondaryBackground' },
   ClosedOverdraftAccountDetail: { scrollable: false, bgColor: 'secondaryBackground' },
   CommercialInfo: { keyboardAvoid: false },
-  CommercialPackageDetail: { scrollable: false, bgColor: 'secondaryBackground' },
+  CommercialPackageDetail: { bgColor: 'secondaryBackground' },
   CommercialRiskReportDetail: { keyboardAvoid: false, bgColor: 'secondaryBackground' },
   CommercialRiskReportTutorial: { bgColor: 'secondaryBackground' },
   CommercialSolution: { keyboardAvoid: false, bgColor: 'secondaryBackground' },

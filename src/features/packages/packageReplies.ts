@@ -3,7 +3,7 @@ import { listOf, textOf } from '@/services/api/replyFields';
 import type { CatalogueResponse, MyPackage, MyPackagesResponse, SaleablePackage } from './packageTypes';
 
 /** Stands for a count or a length that the server has left out. */
-const NO_FIGURE = '-';
+export const NO_FIGURE = '-';
 
 export const readMyPackages = (reply: MyPackagesResponse): MyPackage[] =>
   listOf(reply.packages).map(owned => ({

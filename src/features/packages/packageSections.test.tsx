@@ -15,6 +15,7 @@ import { DashboardPackages } from './DashboardPackages/DashboardPackages';
 import { NonLoginDashboardPackages } from './NonLoginDashboardPackages/NonLoginDashboardPackages';
 import { setMyPackages } from './ownedPackagesSection';
 import { Packages } from './Packages/Packages';
+import { ReportPackages } from './ReportPackages/ReportPackages';
 
 jest.mock('@/navigation/navigationService', () => ({
   ...jest.requireActual('@/navigation/navigationService'),
@@ -22,7 +23,7 @@ jest.mock('@/navigation/navigationService', () => ({
 }));
 
 const { MyPackages } = Endpoints.Payment;
-const { SaleablePackages } = Endpoints.Packages;
+const { GetPackageInfo, SaleablePackages } = Endpoints.Packages;
 
 const settled = (store: AppStore) =>
   waitFor(() =>
@@ -110,6 +111,18 @@ describe("a company's packages on the dashboard", () => {
     expect(navigate).toHaveBeenLastCalledWith('CommercialPackageDetail');
   });
 
+  it('tells of a catalogue that has failed, in place of groups that lead nowhere', async () => {
+    const backend = await connectBackend({ members: [aCompanyMember()] });
+    backend.fail(GetPackageInfo);
+    renderScreen(<DashboardPackages hasCommercialPackageEmpty />, { loggedIn: { backend } });
+    const retry = await screen.findByText('Tekrar Dene');
+    expect(screen.queryByText('Başlangıç Fiyatı')).toBeNull();
+
+    backend.restore(GetPackageInfo);
+    fireEvent.press(retry);
+    expect(await screen.findByText('1.250 TL')).toBeOnTheScreen();
+  });
+
   it('shows the title alone before the login', async () => {
     await connectBackend();
     const { store } = renderScreen(<DashboardPackages hasCommercialPackageEmpty={false} />, {
@@ -119,6 +132,18 @@ describe("a company's packages on the dashboard", () => {
 
     expect(screen.getByText(/./)).toHaveTextContent('Paketler');
   });
+});
+
+it('offers no packages under a report to a member whose own could not be read', async () => {
+  const backend = await connectBackend();
+  backend.fail(MyPackages);
+  renderScreen(<ReportPackages title="Paketler" productIds={[3]} kind="individual" />, { loggedIn: { backend } });
+  const retry = await screen.findByText('Tekrar Dene');
+  expect(screen.queryByText('Klasik Paket')).toBeNull();
+
+  backend.restore(MyPackages);
+  fireEvent.press(retry);
+  expect(await screen.findByText('1 Adet')).toBeOnTheScreen();
 });
 
 describe("the guests' strip", () => {

@@ -143,6 +143,7 @@ describe('the packages', () => {
 
   it('offers those that hold a score to a member who has none', async () => {
     const { backend, store } = await start();
+    backend.restore(Endpoints.Payment.MyPackages);
     const offer = (id: number, urunId: number) => ({
       id,
       paketAdi: `Paket ${id}`,

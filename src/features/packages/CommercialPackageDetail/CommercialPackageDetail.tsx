@@ -1,4 +1,3 @@
-import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { ScreenNames } from '@/navigation/screenNames';
 import { LIRA_SUFFIX } from '@/services/format';
@@ -37,16 +36,7 @@ export function CommercialPackageDetail() {
       headerProps={{ title: getHeaderTitle() }}
       stickyFooterComponent={<BuyButton disabled={!isGuest && !picked} onPress={buy} />}
     >
-      {({ scrollHandler, scrollEventThrottle, paddingTop }) => (
-        <KeyboardScrollView
-          bounces={false}
-          onScroll={scrollHandler}
-          scrollEventThrottle={scrollEventThrottle}
-          contentContainerStyle={{ paddingTop }}
-        >
-          <GroupPackages isChoice prompt={packageGroup?.selectText} packages={packages} renderCard={renderCard} />
-        </KeyboardScrollView>
-      )}
+      <GroupPackages isChoice prompt={packageGroup?.selectText} packages={packages} renderCard={renderCard} />
     </ScreenWrapper>
   );
 }

@@ -2,6 +2,8 @@ import { View } from 'react-native';
 
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
+import { ReadState } from '@/components/ReadState/ReadState';
+import { canRetry } from '@/components/screenHooks/useRead';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { navigate } from '@/navigation/navigationService';
@@ -13,6 +15,7 @@ import { useAppSelector } from '@/store/hooks';
 import { usePackageGrouping } from '../catalogue/usePackageGrouping';
 import { usePackageList } from '../catalogue/usePackageList';
 import { PACKAGE_TAB_INDEX } from '../packageTabs';
+import { MY_PACKAGES_FAILED } from '../packageTexts';
 import { OwnedPackages } from '../parts/OwnedPackages';
 import { dashboardPackagesStyle } from './dashboardPackagesStyle';
 import { PackageGroupOffers } from './PackageGroupOffers';
@@ -22,7 +25,8 @@ export function DashboardPackages({ hasCommercialPackageEmpty }: { hasCommercial
   const styles = useThemedStyle(dashboardPackagesStyle);
   const screen = useScreenPart();
   const { t } = useAppTranslation();
-  const groups = usePackageGrouping(usePackageList().commercialPackages);
+  const { offers, commercialPackages } = usePackageList();
+  const groups = usePackageGrouping(commercialPackages);
   const isCompany = useAppSelector(({ auth }) => auth.isAuthenticated && auth.memberType === LoginType.Commercial);
   const { isPackagesExist, packages } = useAppSelector(state => state.ownedPackages);
 
@@ -43,7 +47,12 @@ export function DashboardPackages({ hasCommercialPackageEmpty }: { hasCommercial
         link={isCompany ? seeAll : undefined}
       />
       {isCompany && isPackagesExist && <OwnedPackages kind={LoginType.Commercial} packages={packages} />}
-      {hasCommercialPackageEmpty && <PackageGroupOffers groups={groups} />}
+      {hasCommercialPackageEmpty &&
+        (canRetry(offers) ? (
+          <ReadState read={offers} texts={{ failed: MY_PACKAGES_FAILED }} compact />
+        ) : (
+          <PackageGroupOffers groups={groups} />
+        ))}
     </View>
   );
 }

@@ -79,13 +79,14 @@ function PackageContents({ offer }: { offer: SaleablePackage }) {
 /** A link or a reload brings no package. */
 function NothingSelected() {
   const { page } = useThemedStyle(packagePageStyle);
+  const { t } = useAppTranslation();
 
   return (
     <ScreenWrapper
       screenName={ScreenNames.IndividualPackageDetail}
       stickyFooterComponent={
         <PageFooter>
-          <Button title="Paketleri İncele" onPress={() => popTo(ScreenNames.Packages)} />
+          <Button title={t('common.reviewthepackages.button')} onPress={() => popTo(ScreenNames.Packages)} />
         </PageFooter>
       }
     >

@@ -8,7 +8,7 @@ import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach } from '@test/memberSteps';
 import { move, renderNavigator, shownParams } from '@test/renderNavigator';
 
-import { describeEnd } from './describeOwned';
+import { describeEnd, describeUses } from './describeOwned';
 
 jest.mock('@/navigation/routes', () =>
   jest.requireActual('@test/plainRoutes').plainWhere((name: string) => name !== 'MyPackages'),
@@ -35,6 +35,14 @@ it.each([
   ['', ''],
 ])('tells the end "%s" on the afternoon of 3 February', (endDate, text) => {
   expect(describeEnd(endDate, new Date(2027, 1, 3, 15)).text).toBe(text);
+});
+
+it.each([
+  [{ usableCount: 0, totalCount: 6 }, '0/6'],
+  [{ totalCount: 6 }, '-/6'],
+  [{ usableCount: 1, totalCount: 0 }, 'Aktif'],
+])('tells the uses left by %j', (counts, text) => {
+  expect(describeUses({ productId: 3, productName: '', ...counts })).toBe(text);
 });
 
 it("counts a person's packages by kind, and leads from an empty tab to that half of the catalogue", async () => {

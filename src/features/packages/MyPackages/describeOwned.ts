@@ -1,5 +1,6 @@
 import { dayjs } from '@/services/calendar';
 
+import { NO_FIGURE } from '../packageReplies';
 import type { MyPackageProduct } from '../packageTypes';
 
 /** Within a month of the midnight that begins its last day a package counts down; before and after, it names its end. */
@@ -11,5 +12,5 @@ export function describeEnd(endDate: string, now = new Date()) {
 }
 
 /** A service is not counted. */
-export const describeUses = ({ usableCount = 0, totalCount = 0 }: MyPackageProduct) =>
-  totalCount > 0 ? `${usableCount}/${totalCount}` : 'Aktif';
+export const describeUses = ({ usableCount, totalCount = 0 }: MyPackageProduct) =>
+  totalCount > 0 ? `${usableCount ?? NO_FIGURE}/${totalCount}` : 'Aktif';

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
+import { ReadState } from '@/components/ReadState/ReadState';
+import { canRetry } from '@/components/screenHooks/useRead';
 import { Strip } from '@/components/Strip/Strip';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
@@ -15,6 +17,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { setSelectedCommercialPackageGroup, setSelectedPackage } from '../packagesSection';
 import { PACKAGE_TAB_INDEX } from '../packageTabs';
+import { MY_PACKAGES_FAILED } from '../packageTexts';
 import type { SaleablePackage } from '../packageTypes';
 import { DynamicPackageCard, type PackageCardIds } from '../parts/DynamicPackageCard';
 import { packageGroupOf, type OfferedGroup } from './offeredGroup';
@@ -39,8 +42,11 @@ interface ReportPackagesProps extends OffersProps {
 /** Under a report: the member's right to one more like it, or else the packages that would give it. */
 export function ReportPackages({ productIds, kind, ...offers }: ReportPackagesProps) {
   const { t } = useAppTranslation();
-  const { myActiveProduct, availablePackagesToSell } = usePackagesToSell(productIds, offers.group);
+  const { owned, myActiveProduct, availablePackagesToSell } = usePackagesToSell(productIds, offers.group);
 
+  // Until the member's own packages are known, offers would say that they have no use left.
+  if (owned.kind === 'loading') return null;
+  if (canRetry(owned)) return <ReadState read={owned} texts={{ failed: MY_PACKAGES_FAILED }} compact />;
   if (!myActiveProduct) {
     return availablePackagesToSell.length > 0 && <Offers {...offers} packages={availablePackagesToSell} />;
   }

@@ -24,10 +24,11 @@ export function usePackagesToSell(productIds: number[], group?: OfferedGroup) {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const { getPackageInfo, getMyPackages } = packagesService.endpoints;
   const catalogue = useRead(getPackageInfo, undefined, readCatalogue, { cached: true });
-  const myPackages = useRead(getMyPackages, isAuthenticated ? undefined : SKIP, readMyPackages).value ?? [];
+  const owned = useRead(getMyPackages, isAuthenticated ? undefined : SKIP, readMyPackages);
 
   return {
-    myActiveProduct: findActiveProduct(myPackages, productIds),
+    owned,
+    myActiveProduct: findActiveProduct(owned.value ?? [], productIds),
     availablePackagesToSell: (catalogue.value ?? []).filter(offer =>
       group ? isOfferedIn(group, offer) : offer.urunList?.some(({ urunId }) => productIds.includes(urunId)),
     ),

@@ -49,7 +49,9 @@ function NoPackage() {
 
   return (
     <PurchaseStep screenName={ScreenNames.PackagePurchase} title={t('common.buy.button')} currentStep={0}>
-      <StepBody footer={<Button title="Paketleri İncele" onPress={() => replace(ScreenNames.Packages)} />}>
+      <StepBody
+        footer={<Button title={t('common.reviewthepackages.button')} onPress={() => replace(ScreenNames.Packages)} />}
+      >
         <ReadState read={IDLE} texts={{ idle: 'Satın almak için önce bir paket seçin.' }} />
       </StepBody>
     </PurchaseStep>

@@ -32,6 +32,11 @@ it.each([
   });
 });
 
+it('tells the days of a package that lasts no month', () => {
+  const welcome = { ...owning('13/01/2027 23:59:59', [3, 2]), startDate: '10/01/2027 11:00:00' };
+  expect(describeIndividualUsage(welcome, NOW)).toMatchObject({ label: '3 gün' });
+});
+
 it.each([
   ['the risk report before the assistant', owning(FAR, [48, 1], [3, 2], [13, 3]), 'Klasik Paket', 50, false],
   ['the last advisor session first', owning(FAR, [3, 2], [13, 1]), 'Ürün 13', 25, true],

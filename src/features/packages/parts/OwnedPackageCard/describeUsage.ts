@@ -43,19 +43,24 @@ function timeLeftText(end: Dayjs, now: Date) {
   return `Paketinizin süresi ${left} sonra bitiyor.`;
 }
 
+function lengthText(start: Dayjs, end: Dayjs) {
+  const months = end.diff(start, 'month');
+  return months > 0 ? `${months} ay` : `${end.diff(start, 'day')} gün`;
+}
+
 /** The uses left; the time left for a package that ends soon, or has nothing to count. */
 function figuresOf(owned: MyPackage, product: MyPackageProduct | undefined, now: Date) {
   const usableCount = product?.usableCount ?? 1;
   const totalCount = product?.totalCount ?? 1;
   const percentLeft = totalCount ? clamp((100 * usableCount) / totalCount) : 100;
-  if (product?.totalCount && !endsSoon(owned, now)) {
+  if (product?.totalCount && product.usableCount != null && !endsSoon(owned, now)) {
     const line = `${usableCount} adet ${product.productName} hakkınız bulunuyor`;
     return { percentLeft, label: `${usableCount}/${totalCount}`, line };
   }
   const end = readPackageDate(owned.endDate);
   return {
     percentLeft,
-    label: `${end.diff(readPackageDate(owned.startDate), 'month')} ay`,
+    label: lengthText(readPackageDate(owned.startDate), end),
     line: timeLeftText(end, now),
   };
 }
