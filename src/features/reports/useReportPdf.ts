@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -39,6 +40,7 @@ export async function showPdf(pdf: ReportPdf) {
 
 /** Fetches a report's PDF when it is first wanted, and keeps it for that report alone. */
 export function useReportPdf({ kind, referenceNo = '', requestId, onPdfShareError, asksEachTime }: ReportPdfOptions) {
+  const screen = use(NavigationContext);
   const { fetchPdf, isLoading } = usePdfSource(kind);
   const [kept, setKept] = useState<{ referenceNo: string; pdf: string }>();
   const data = !asksEachTime && kept?.referenceNo === referenceNo ? kept.pdf : undefined;
@@ -59,7 +61,9 @@ export function useReportPdf({ kind, referenceNo = '', requestId, onPdfShareErro
     if (referenceOnScreen.current !== referenceNo) return undefined;
 
     if (pdf) setKept({ referenceNo, pdf });
-    else onPdfShareError();
+    // A link may have opened another page meanwhile, and nothing belongs over it.
+    if (screen?.isFocused() === false) return undefined;
+    if (!pdf) onPdfShareError();
     return pdf;
   }
 

@@ -82,6 +82,21 @@ it.each([
   expect(await screen.findByText(pays ? '3 Adet' : 'Çek Raporu Paketleri')).toBeOnTheScreen();
 });
 
+it.each<[string, string | undefined]>([
+  ['Erken', '01/03/2099'],
+  ['Öteki', undefined],
+])('names the package %p that ends first, when the other ends on %p', async (name, endDate) => {
+  const products = [{ productId: 7, remainingCount: 1 }];
+  const packages = [
+    { packageName: 'Erken', endDate: '15/02/2099 23:59:59', products },
+    { packageName: 'Öteki', endDate, products },
+  ];
+  await openWith({ productFeature: '1', dataNotExists: true }, backend =>
+    backend.answer(Endpoints.Payment.MyPackages, { ...accepted, packages }),
+  );
+  expect(await screen.findByText(name)).toBeOnTheScreen();
+});
+
 describe('a new report', () => {
   async function choose(whom: string, reportGeneratedToday: unknown) {
     const backend = await openWith({ dataNotExists: true }, it =>

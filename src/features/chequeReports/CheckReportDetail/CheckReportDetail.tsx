@@ -52,7 +52,7 @@ export function CheckReportDetail({ route }: ScreenProps<'CheckReportDetail'>) {
             <Notice text="Rapor tarihi itibarıyla ZRV’ye bildirilen herhangi bir çek bilgisi bulunmamaktadır." />
           )}
           <ChequeReportPackages variant="checkReport" isAboutMember={report.isAboutMember} />
-          <ReportOperations />
+          <ReportOperations ids={{ title: ids.text('reportActionsTitle') }} />
           <LegalNotices kind="indexedCheckReportLegalWarning" />
         </>
       )}

@@ -1,4 +1,3 @@
-import { ReportInfoList } from '@/features/reports/reportPage/ReportInfoList';
 import { ReportRow } from '@/features/reports/reportPage/ReportRow';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -9,7 +8,7 @@ import { CautiousCheckItem } from './CautiousCheckItem';
 import type { ChequeTables } from './readCheckReport';
 import { Section } from './Section';
 import { SECTION_TEXTS } from './sectionTexts';
-import { BankList, CheckAmountCard, CheckStatSummaryCard, CheckStatsCard } from './TableCards';
+import { BankList, CheckAmountCard, CheckStatSummaryCard, CheckStatsCard, GeneralInfo } from './TableCards';
 
 const GENERAL = 'financialreports.generalcheckinfo';
 
@@ -23,7 +22,7 @@ export function ChequeSections({ tables }: { tables: ChequeTables }) {
   return (
     <>
       <Section title={t(GENERAL)} names={[GENERAL]}>
-        <ReportInfoList items={tables.general} />
+        <GeneralInfo rows={tables.general} />
       </Section>
       <Section {...SECTION_TEXTS.presented}>
         {tables.presented.map(card => (

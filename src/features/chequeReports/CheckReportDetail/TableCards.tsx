@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { Card, Divided } from '../parts/Card';
 import { cardStyle } from '../parts/cardStyle';
@@ -10,7 +11,21 @@ import { Figure, type FigureProps, FigureRow } from '../parts/Figure';
 import { CardTitle } from '../parts/Heading';
 import { useElementIds } from '../parts/useElementIds';
 import type { Tally } from '../summaryPeriods';
-import type { DrawnAmounts } from './readCheckReport';
+import type { ChequeTables, DrawnAmounts } from './readCheckReport';
+
+/** Dates, counts and an amount, which keeps to one line whatever its length. */
+export function GeneralInfo({ rows }: { rows: ChequeTables['general'] }) {
+  const { t } = useAppTranslation();
+  const ids = useElementIds();
+
+  return (
+    <Card>
+      {rows.map(({ label, value }, index) => (
+        <FigureRow key={label} label={t(label)} value={value} ids={ids.figure(String(index), String(index))} />
+      ))}
+    </Card>
+  );
+}
 
 /** A number of cheques and their sum. */
 export function CheckStatSummaryCard({ title, count, amount }: Tally & { title: string }) {

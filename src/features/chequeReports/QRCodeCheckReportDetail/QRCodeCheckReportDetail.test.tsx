@@ -134,6 +134,23 @@ it('fetches a PDF once, and shares it under its own reference only', async () =>
   ]);
 });
 
+it('shares nothing over another page that was opened meanwhile', async () => {
+  const backend = await start(CHEQUES.company);
+  await open();
+  await screen.findByText('Keşideci Bilgileri');
+  const answer = backend.hang(PdfContent);
+  fireEvent.press(screen.getByTestId(SHARE));
+  await waitFor(() => expect(backend.requests(PdfContent)).toHaveLength(1));
+  await move(() => navigate('CheckRegistrationSystem'));
+  answer();
+  await waitFor(() => expect(screen.getByTestId(SHARE, { includeHiddenElements: true })).toBeEnabled());
+  expect(sharePdf).not.toHaveBeenCalled();
+
+  await move(goBack);
+  await press(SHARE);
+  await waitFor(() => expect(sharePdf).toHaveBeenCalledTimes(1));
+});
+
 it.each(['QRCodeCheckReportDetail', 'PresentedCheckDetails', 'PostDatedCheckDetails', 'CheckInfoSummary'] as const)(
   'survives %s without its parameters',
   async name => {

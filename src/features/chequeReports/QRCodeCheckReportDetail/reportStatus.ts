@@ -5,7 +5,13 @@ import { byLetter, readDecisions, type DrawerStatus, type StatusDisplay } from '
 
 const FOUND: StatusDisplay = { value: 'Var', iconName: 'warning', color: 'error' };
 const NONE: StatusDisplay = { value: 'Yok', iconName: 'checkRoundGreen', color: 'malachite' };
-const NO_DATA: StatusDisplay = { value: 'Veri Alınamadı', iconName: 'questionCircle', color: 'disabledText' };
+// In the disc's pale grey the words could hardly be read.
+const NO_DATA: StatusDisplay = {
+  value: 'Veri Alınamadı',
+  iconName: 'questionCircle',
+  color: 'disabledText',
+  valueColor: 'body500',
+};
 
 const CHECK_BAN_STATUS_CONFIG = {
   E: { ...FOUND, opens: 'banDate' },

@@ -16,7 +16,10 @@ interface CheckSummaryCardProps extends Record<'term' | 'lowestAmount' | 'highes
   buttonText?: string;
 }
 
-/** The lowest, the highest and the average cheque of a term, side by side. */
+/** What a third of a narrow phone still shows legibly: "999.999,99 TL". */
+const LONGEST_AMOUNT = 13;
+
+/** The lowest, the highest and the average cheque of a term, side by side where there is room. */
 export function CheckSummaryCard({ term, showButton, buttonText, ...amounts }: CheckSummaryCardProps) {
   const styles = useThemedStyle(cardStyle);
   const { colors } = useTheme().theme;
@@ -36,7 +39,7 @@ export function CheckSummaryCard({ term, showButton, buttonText, ...amounts }: C
           </View>
         )}
       </View>
-      <Columns>
+      <Columns isStacked={Object.values(amounts).some(amount => amount.length > LONGEST_AMOUNT)}>
         <Figure label={t('financialreports.minimumamount')} value={amounts.lowestAmount} />
         <Figure label={t('financialreports.maximumamount')} value={amounts.highestAmount} />
         <Figure label={t('financialreports.averageamount')} value={amounts.averageAmount} />

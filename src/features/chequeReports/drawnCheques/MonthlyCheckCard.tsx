@@ -1,3 +1,5 @@
+import { needsWholeRow } from '@/features/cheques/needsWholeRow';
+
 import { Card, Columns } from '../parts/Card';
 import { Figure } from '../parts/Figure';
 import { CardTitle } from '../parts/Heading';
@@ -11,7 +13,7 @@ export function MonthlyCheckCard({
   return (
     <Card>
       <CardTitle variant="lg">{month}</CardTitle>
-      <Columns>
+      <Columns isStacked={needsWholeRow(totalAmount)}>
         <Figure label="Toplam Çek Adedi" value={checkCount} />
         <Figure label="Toplam Çek Tutarı" value={totalAmount} />
       </Columns>

@@ -1,14 +1,12 @@
 import { View } from 'react-native';
 
-import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Icon } from '@/components/Icon/Icon';
-import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { Text } from '@/components/Text/Text';
 import type { ColorKey } from '@/components/theme/colors';
 import { useTheme } from '@/components/theme/useTheme';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import { needsWholeRow } from '@/features/cheques/needsWholeRow';
+import { ExplainedTotal } from '@/features/cheques/parts/ExplainedTotal';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { Card, Columns } from './Card';
@@ -62,27 +60,14 @@ export function PresentedCheckCard(props: PresentedCheckCardProps) {
 }
 
 function ExplainedAmount({ label, value, ids, content }: FigureProps & { content: string }) {
-  const styles = useThemedStyle(cardStyle);
-  const { t } = useAppTranslation();
-  const sheet = useSheet();
-
   return (
-    <View style={styles.texts}>
-      <TouchableOpacity hitSlop={14} onPress={() => sheet.open()} style={styles.tightLine}>
+    <View style={useThemedStyle(cardStyle).texts}>
+      <ExplainedTotal content={content}>
         <Text variant="xs" color="body500" {...ids?.label}>
           {label}
         </Text>
-        <Icon name="infoBlue" size={16} />
-      </TouchableOpacity>
+      </ExplainedTotal>
       <FigureValue {...ids?.value}>{value}</FigureValue>
-      <NoticeSheet
-        sheet={sheet}
-        showCrossBackground
-        iconName="infoMessageWhite"
-        backgroundColor="primary"
-        title={t('financialreports.totalcheckamount')}
-        subTitle={content}
-      />
     </View>
   );
 }

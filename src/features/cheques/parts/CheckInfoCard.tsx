@@ -1,19 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useSheet } from '@/components/BottomSheet/useSheet';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
-import { Icon } from '@/components/Icon/Icon';
-import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
-import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { needsWholeRow } from '../needsWholeRow';
+import { ExplainedTotal } from './ExplainedTotal';
 
 interface CheckInfoCardProps {
   /** Ends the element identifiers. */
@@ -39,7 +35,13 @@ export function CheckInfoCard({ idKey, title, value, showInfoIcon, infoContent }
 
   return (
     <View style={[styles.card, needsWholeRow(value) && styles.wholeRow]}>
-      {showInfoIcon ? <Explained content={infoContent}>{heading}</Explained> : heading}
+      {showInfoIcon ? (
+        <ExplainedTotal content={infoContent} style={styles.button}>
+          {heading}
+        </ExplainedTotal>
+      ) : (
+        heading
+      )}
       <Text
         font="SpaceGroteskSemiBold"
         variant="lg"
@@ -59,31 +61,6 @@ export function CheckInfoCardPair({ children }: { children: ReactNode }) {
   return <View style={useThemedStyle(checkInfoCardStyle).pair}>{children}</View>;
 }
 
-function Explained({ content, children }: { content?: string; children: ReactNode }) {
-  const styles = useThemedStyle(checkInfoCardStyle);
-  const { c } = useAppTranslation();
-  const sheet = useSheet();
-  const total = c('financialreports.totalcheckamount');
-
-  return (
-    <>
-      <TouchableOpacity hitSlop={14} onPress={() => sheet.open()} style={styles.button}>
-        {children}
-        <Icon name="infoBlue" size={16} />
-      </TouchableOpacity>
-      <NoticeSheet
-        sheet={sheet}
-        showCrossBackground
-        iconName="infoMessageWhite"
-        backgroundColor="primary"
-        title={total.value}
-        subTitle={content || total.desc}
-        subTitleSize="md"
-      />
-    </>
-  );
-}
-
 const checkInfoCardStyle = ({ colors, radius }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     pair: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(12) },
@@ -98,6 +75,6 @@ const checkInfoCardStyle = ({ colors, radius }: AppTheme, { spacing }: Responsiv
       backgroundColor: colors.background,
     },
     wholeRow: { flexBasis: '100%' },
-    button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing(4) },
+    button: { justifyContent: 'center' },
     title: { flexShrink: 1, lineHeight: 16 },
   });

@@ -1,13 +1,15 @@
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
+import { dayjs } from '@/services/calendar';
 import { useAppSelector } from '@/store/hooks';
 
-import { readPackageDate } from '../packageDates';
 import { readCatalogue, readMyPackages } from '../packageReplies';
 import { packagesService } from '../packagesService';
 import type { MyPackage } from '../packageTypes';
 import { isOfferedIn, type OfferedGroup } from './offeredGroup';
 
-const lastDayOf = (product: { packageEndDate: string }) => readPackageDate(product.packageEndDate).startOf('day');
+/** With or without a time of day. A package whose end cannot be read comes before all others. */
+const lastDayOf = ({ packageEndDate }: { packageEndDate: string }) =>
+  dayjs(packageEndDate, 'DD/MM/YYYY').valueOf() || 0;
 
 /** Of the products with uses left, the one whose package ends first. */
 function findActiveProduct(packages: MyPackage[], productIds: number[]) {
@@ -16,7 +18,7 @@ function findActiveProduct(packages: MyPackage[], productIds: number[]) {
       (products ?? []).map(product => ({ ...product, packageName, packageEndDate: endDate })),
     )
     .filter(({ productId, remainingCount = 0 }) => productIds.includes(productId) && remainingCount > 0)
-    .sort((a, b) => lastDayOf(a).diff(lastDayOf(b)))[0];
+    .sort((a, b) => lastDayOf(a) - lastDayOf(b))[0];
 }
 
 /** What the member still holds of these products, and the packages that offer them, or those of a group. */

@@ -11,12 +11,12 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 interface ReportInfoListProps {
   /** A label is a CMS key, or a fixed text. */
   items: { label: string; value?: string }[];
-  /** After how many lines a value is cut. */
+  /** After how many lines a value is cut. A company may differ from another in the last words of its name alone. */
   lines?: number;
 }
 
 /** The head of a report: whom it is about, and when it was made. */
-export function ReportInfoList({ items, lines = 2 }: ReportInfoListProps) {
+export function ReportInfoList({ items, lines = 4 }: ReportInfoListProps) {
   const styles = useThemedStyle(reportInfoListStyle);
   const { t } = useAppTranslation();
   const screen = useScreenPart();

@@ -8,14 +8,18 @@ import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { ReportRow } from './ReportRow';
 
-const TITLE = 'Rapor İşlemleri';
+interface ReportOperationsProps {
+  ids?: Partial<Record<'row' | 'sheet' | 'title' | 'approvals', ElementIdProps>>;
+}
 
 /** The row of what can be done about a person's reports, with its sheet. */
-export function ReportOperations({ ids }: { ids?: Record<'row' | 'sheet' | 'approvals', ElementIdProps> }) {
+export function ReportOperations({ ids }: ReportOperationsProps) {
   const { spacing } = useResponsive();
+  const { t } = useAppTranslation();
   const sheet = useSheet();
 
   function openApprovals() {
@@ -25,13 +29,17 @@ export function ReportOperations({ ids }: { ids?: Record<'row' | 'sheet' | 'appr
 
   return (
     <>
-      <ReportRow text={TITLE} onPress={() => sheet.open()} {...ids?.row} />
+      <ReportRow text={t('common.reporttransactions')} onPress={() => sheet.open()} {...ids?.row} />
       <CommonBottomSheetModal sheet={sheet} snapPoints={['50%']} {...ids?.sheet}>
         <View style={{ gap: spacing(20), paddingHorizontal: spacing(16) }}>
-          <Text role="heading" font="SpaceGroteskSemiBold" variant="xl" align="center">
-            {TITLE}
+          <Text role="heading" font="SpaceGroteskSemiBold" variant="xl" align="center" {...ids?.title}>
+            {t('common.reporttransactions')}
           </Text>
-          <CheckRowButton text="Rapor Paylaşım Onayları" onPress={openApprovals} {...ids?.approvals} />
+          <CheckRowButton
+            text={t('settings.reportsharingapprovals.title')}
+            onPress={openApprovals}
+            {...ids?.approvals}
+          />
         </View>
       </CommonBottomSheetModal>
     </>

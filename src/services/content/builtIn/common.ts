@@ -118,6 +118,7 @@ export const common: BuiltInItem[] = [
   ['common.peak.text', 'Mükemmel! Finansal davranışlarınız ve ödeme alışkanlıklarınızla örnek bir seviyedesiniz.', 'Excellent! Your financial behaviour and payment habits are exemplary.'],
   ['common.last6monthchange', 'Son 1 Yıldaki Not Trendi', 'Score Trend of the Last Year'],
   ['common.buynewreport.title', 'Yeni Rapor Al', 'Get a New Report'],
+  ['common.reporttransactions', 'Rapor İşlemleri', 'Report Operations'],
   ['common.newreportforotherperson.button', 'Diğer Kişi Adına', 'For Another Person'],
   ['common.legalnotices', 'Yasal Uyarılar', 'Legal Notices'],
   ['common.packages', 'Paketler', 'Packages'],
