@@ -11,7 +11,10 @@ export function maskCardNumber(cardNumber = ''): string {
 
 export const maskTCKN = (tckn = '') => (tckn.length < 2 ? '' : tckn.slice(0, 2)).padEnd(tckn.length, '*');
 
-export const maskTaxNumber = (vkn = '') => (/^\d{10}$/.test(vkn) ? maskTCKN(vkn) : vkn);
+export function maskTaxNumber(vkn = ''): string {
+  const digits = digitsOf(vkn);
+  return digits.length === 10 ? maskTCKN(digits) : vkn;
+}
 
 const maskedPhone = (kept: string) => `+90 (${kept.slice(0, 3)}) *** ** ${kept.slice(-2)}`;
 

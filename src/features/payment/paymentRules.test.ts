@@ -17,6 +17,7 @@ describe('masks', () => {
     [maskTCKN, '10000000146', '10*********'],
     [maskTCKN, '1', '*'],
     [maskTaxNumber, '1234567890', '12********'],
+    [maskTaxNumber, '123 456 78 90', '12********'],
     [maskTaxNumber, '12345', '12345'],
     [maskPhoneNumber, '905001112233', '+90 (905) *** ** 33'],
     [maskPhoneNumberWithPrefix, '+90 (500) 111 22 33', '+90 (500) *** ** 33'],
