@@ -1,8 +1,10 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button/Button';
 import { useBackRule } from '@/components/screenHooks/useBackRule';
 import type { AppTheme } from '@/components/theme/themes';
+import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { config } from '@/config';
 import { BankView, seesLoadFailures } from '@/platform/bankView/bankView';
@@ -12,6 +14,9 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { TO_OPERATIONS } from '../result/resultConfigs';
 import { BankApprovalProcessing } from './BankApprovalProcessing';
 import { useBankApproval, type BankOutcomes } from './useBankApproval';
+
+/** The way out stands where the button that pays has just been, and a hasty second press would give up the payment. */
+const WAY_OUT_DELAY_MS = 3000;
 
 /** Leads the member through the bank's pages until the bank has given its verdict on a card payment. */
 export function BankApproval({ formContent, ...outcomes }: BankOutcomes & { formContent?: string }) {
@@ -46,16 +51,28 @@ export function BankApproval({ formContent, ...outcomes }: BankOutcomes & { form
 }
 
 function WayOut() {
+  const styles = useThemedStyle(bankApprovalStyle);
   const store = useAppStore();
   const isRequestRunning = useAppSelector(state => state.auth.isLoading);
-  if (isRequestRunning) return null;
+  const [isOffered, setOffered] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setOffered(true), WAY_OUT_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   const { label, run } = TO_OPERATIONS;
-  return <Button variant="text" title={label} onPress={() => run(store)} underlined />;
+  return (
+    <View style={styles.wayOut}>
+      {isOffered && !isRequestRunning && <Button variant="text" title={label} onPress={() => run(store)} underlined />}
+    </View>
+  );
 }
 
-const bankApprovalStyle = ({ colors }: AppTheme) =>
+const bankApprovalStyle = ({ colors }: AppTheme, { responsiveHeight }: ResponsiveHelpers) =>
   StyleSheet.create({
     fill: { flex: 1 },
     cover: { position: 'absolute', inset: 0, backgroundColor: colors.background },
+    /** As high as its button, so that the bank's page does not jump when that comes. */
+    wayOut: { height: responsiveHeight(56) },
   });
