@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { goBack, navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { forceLogout } from '@/store/authSection';
 import { accepted } from '@backend/envelope';
@@ -8,9 +9,10 @@ import { connectBackend } from '@test/connectBackend';
 import { pressText, reach } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { aCard, anOption, approveAndConfirm, openConfirmation, posted, postForm, shownResult } from '@test/purchase';
-import { move, openRoutes } from '@test/renderNavigator';
+import { move, openLink, openRoutes, shownParams } from '@test/renderNavigator';
 
 import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from '../bank/returnAddresses';
+import type { BankVisit, ReportOrder } from '../paymentRoutes';
 
 const { Account, Auth, Payment, Report } = Endpoints;
 
@@ -57,6 +59,33 @@ it.each([
   expect(JSON.stringify(store.getState())).not.toMatch(/1111 ?2222/);
 });
 
+it.each([
+  ['the bank', THREE_D_SECURE_ERROR_URL, 'Satın Alma\nİşlemi Tamamlanamadı'],
+  ['the sale', THREE_D_SECURE_SUCCESS_URL, 'Ödeme Gerçekleştirilemedi'],
+])('takes away no page that a link has opened when %s refuses, and tells on the way back', async (_, url, message) => {
+  const backend = await connectBackend();
+  await goToBank(backend);
+  const bank = screen.getByTestId('bank-view');
+  await openLink('faq');
+  await move(() => fireEvent(bank, 'forms', posted(url, 'wrong proof')));
+  await waitFor(() => expect(screen.queryByTestId('bank-view')).toBeNull());
+  expect(openRoutes()?.at(-1)).toBe('FrequentlyAskedQuestions');
+
+  await move(goBack);
+  expect((await shownResult())[0]).toBe(message);
+});
+
+it("shows the bank for a second payment while the first one's page is still open", async () => {
+  await goToBank(await connectBackend());
+  const first = shownParams() as BankVisit<ReportOrder>;
+  const bank = screen.getByTestId('bank-view');
+  await openLink('faq');
+  await move(() => fireEvent(bank, 'forms', posted(THREE_D_SECURE_ERROR_URL)));
+
+  await move(() => navigate('ThreeDSecure', { ...first, form: { ...first.form, transactionId: 'second' } }));
+  expect(screen.getByTestId('bank-view')).toBeOnTheScreen();
+});
+
 it('starts a purchase for someone else anew, not an own one, after the bank has refused it', async () => {
   const purchaseForOther = { type: 'personal', formData: {}, isThirdPartyPurchase: true } as const;
   await openConfirmation(await connectBackend(), { selectedCardForPayment: aCard(), purchaseForOther });
@@ -96,12 +125,14 @@ it.each([
   expect(backend.requests(Report.Requests)).toHaveLength(sales);
 });
 
-it('offers a way out when no form came', async () => {
+it('offers a way out when no form came, but not under the press that has just paid', async () => {
   const backend = await connectBackend();
   backend.answer(Payment.ThreeDForm, { ...accepted, formContent: '' });
   await goToBank(backend);
   expect(screen.queryByTestId('bank-view')).toBeNull();
+  expect(screen.queryByText('İşlemler')).toBeNull();
 
-  await move(() => fireEvent.press(screen.getByText('İşlemler')));
+  const wayOut = await screen.findByText('İşlemler', {}, { timeout: 5000 });
+  await move(() => fireEvent.press(wayOut));
   await reach('Operations');
 });

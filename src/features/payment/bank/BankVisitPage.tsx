@@ -31,6 +31,8 @@ export function BankVisitPage<Order>({ way, kind, visit, purchase }: BankVisitPa
 
   return (
     <Approval
+      // A link can lead from one payment's open page to another payment.
+      key={transactionId ?? siparisNo}
       formContent={formContent}
       onApproved={(kodDegerList: KodDeger[]) => purchase.complete(order, { transactionId, siparisNo, kodDegerList })}
       onRefused={() => purchase.failAtBank(order, { title: NOT_COMPLETED, description: REFUSALS[way] })}

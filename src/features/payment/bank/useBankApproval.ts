@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 
 import type { KodDeger } from '../paymentTypes';
+import { useWhenShown } from '../sale/useWhenShown';
 import { bankVerdict } from './bankVerdict';
 
 /** Exactly one of them is called, once. Each leads to a result page. */
@@ -19,6 +20,7 @@ export function useBankApproval(hasForm: boolean, { onApproved, onRefused, onLoa
   const [stage, setStage] = useState<Stage>(hasForm ? 'loading' : 'over');
   // One approval brings several loads and messages, all before the next drawing: state would charge the card twice.
   const isDecided = useRef(false);
+  const whenShown = useWhenShown();
 
   // What is typed on the bank's page, or done in the bank's own application, is activity that we never see.
   useEffect(() => (hasForm ? sessionTimeoutService.restLimits() : undefined), [hasForm]);
@@ -30,12 +32,13 @@ export function useBankApproval(hasForm: boolean, { onApproved, onRefused, onLoa
     then?.();
   }
 
+  const giveUp = (tell?: () => void) => moveTo('over', () => tell && whenShown(tell));
   const complete = (kodDegerList: KodDeger[]) => onApproved(kodDegerList).finally(() => setStage('over'));
 
   function onForms(message: string) {
     const verdict = bankVerdict(message);
     if (verdict?.kind === 'approved') moveTo('completing', () => complete(verdict.kodDegerList));
-    else if (verdict) moveTo('over', onRefused);
+    else if (verdict) giveUp(onRefused);
     return isDecided.current;
   }
 
@@ -45,7 +48,7 @@ export function useBankApproval(hasForm: boolean, { onApproved, onRefused, onLoa
       onForms,
       onLoadStart: () => moveTo('loading'),
       onLoadEnd: () => moveTo('shown'),
-      onLoadFailure: () => moveTo('over', onLoadFailure),
+      onLoadFailure: () => giveUp(onLoadFailure),
     },
   };
 }

@@ -5,6 +5,7 @@ import { useAppStore } from '@/store/hooks';
 import type { AppStore } from '@/store/store';
 
 import { isOutcomeUnknown } from './isOutcomeUnknown';
+import { useWhenShown } from './useWhenShown';
 
 interface SaleEndings<Reply> {
   /** The member has paid: whatever fails from here on only leaves something out of the success page. */
@@ -23,14 +24,15 @@ export function useSale<Request, Reply extends ApiResponseEnvelope>(
 ) {
   const store = useAppStore();
   const sale = useWrite(mutation, success);
+  const whenShown = useWhenShown();
 
   const send = (request: Request, { onSold, onRefused, onUnknown }: SaleEndings<Reply>) =>
     sale.send(request, {
       onSuccess: onSold,
       onFailure: failure => (isOutcomeUnknown(failure) ? onUnknown() : onRefused(failure)),
-      // A link can close the page although Back is held. Whoever has paid, or may have, would pay again untold.
+      // A link can take the page away although Back is held. Whoever has paid, or may have, would pay again untold.
       onSuccessAfterLeaving: onSold,
-      onFailureAfterLeaving: failure => isOutcomeUnknown(failure) && onUnknown(),
+      onFailureAfterLeaving: failure => (isOutcomeUnknown(failure) ? onUnknown() : whenShown(() => onRefused(failure))),
     });
 
   return async (request: Request, endings: SaleEndings<Reply>) => {

@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+/**
+ * Bad news about a payment belongs on the payment's own page. A link may have covered that: then the step waits until
+ * the member comes back. A page that was closed takes none.
+ */
+export function useWhenShown() {
+  const navigation = useNavigation();
+  const waitingStep = useRef<() => unknown>(undefined);
+
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        const step = waitingStep.current;
+        waitingStep.current = undefined;
+        step?.();
+      }),
+    [navigation],
+  );
+
+  return (step: () => unknown) => {
+    // A navigator that has gone itself has no state.
+    if (navigation.getState() && navigation.isFocused()) step();
+    else waitingStep.current = step;
+  };
+}
