@@ -35,7 +35,8 @@ export function offeredOptions(
 /** An offered option that cannot pay is shown all the same, switched off. */
 export function canPay({ paymentOption, amount }: PaymentOption, packages: UsablePackage[]) {
   if (paymentOption === PACKAGE) return packages.some(hasUsesLeft);
-  return paymentOption !== CREDIT_CARD || Number(amount) !== 0;
+  // Without a price the bank would be asked for nothing.
+  return paymentOption !== CREDIT_CARD || Number(amount) > 0;
 }
 
 /** What the member has picked; until then the favoured option, or the first. */

@@ -2,7 +2,7 @@ import { sanitizeFormContent } from './bank/sanitizeFormContent';
 import { cardPaymentSchema } from './CardPaymentForm/cardPaymentSchema';
 import { formatInstallmentOptions } from './CardPaymentForm/installments';
 import * as masks from './masks';
-import { offeredOptions } from './offeredOptions';
+import { canPay, offeredOptions } from './offeredOptions';
 import { readPurchaseParams } from './purchaseParams';
 import { mapApiError } from './result/mapApiError';
 import { isOutcomeUnknown } from './sale/isOutcomeUnknown';
@@ -107,6 +107,10 @@ it.each([
   }));
   const offered = offeredOptions({ paymentOptionsList, recommendedPaymentOption }, balance, packages);
   expect(offered.map(option => option.paymentOption).join('')).toBe(codes);
+});
+
+it('lets a card pay only a price that is known', () => {
+  expect([69.9, 0, undefined].map(amount => canPay({ paymentOption: 'K', amount }, []))).toEqual([true, false, false]);
 });
 
 it.each<object>([
