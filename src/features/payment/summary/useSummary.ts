@@ -4,6 +4,7 @@ import type { ScrollView } from 'react-native';
 import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import type { UserProfileResponse } from '@/features/auth/authTypes';
+import { prefersReducedMotion } from '@/platform/motion/motion';
 import { dayjs } from '@/services/calendar';
 
 import { usePurchaseSafeguards, type Buy } from '../sale/usePurchaseSafeguards';
@@ -33,11 +34,12 @@ export function useSummary({ rowsOf, packageCode, needsAgreements, events, buy }
   const onApproval = useApprovalEvents(events);
   const { areAllApproved, agreementSheet } = useAgreementApproval({ methods, packageCode, onApproval });
 
-  function confirm() {
+  async function confirm() {
     // The approvals decide, not the form: a box is ticked from the moment its text is asked for.
     if (!needsAgreements || areAllApproved()) return guard(buy);
-    const showBoxes = () => summaryList.current?.scrollToEnd({ animated: true });
-    return methods.handleSubmit(() => {}, showBoxes)();
+    await methods.handleSubmit(() => {})();
+    // The form has focused the first bare box, for which a browser scrolls no further than to that one.
+    setTimeout(() => summaryList.current?.scrollToEnd({ animated: !prefersReducedMotion() }));
   }
 
   const fields = [...rowsOf(profile.value, today), ...(needsAgreements ? agreementFields : [])];
