@@ -62,7 +62,7 @@ it('moves the rules by button and by swipe, and begins anew at the next opening'
   swipeTo(1.9);
   expect(screen.getByText('Kapat')).toBeOnTheScreen();
   await press('stepper_bottom_sheet_modal_btn_bottom_btn_next');
-  await waitFor(() => expect(screen.queryByText('Kapat')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Kapat')).not.toBeOnTheScreen());
 
   await pressText('Hangi Çekler Kabul Edilmemeli?');
   await screen.findByText('Sonraki');

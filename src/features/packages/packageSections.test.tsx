@@ -84,7 +84,7 @@ describe('the packages section', () => {
 
     await settled(store);
 
-    await waitFor(() => expect(screen.queryByText(/./)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(/./)).not.toBeOnTheScreen());
   });
 });
 

@@ -37,7 +37,7 @@ async function giveConsents() {
   await tick('explicitConsentDataAccess');
   expect(box('explicitConsentDataAccess')).not.toBeChecked();
   await pressText('Okudum, Onayladım');
-  await waitFor(() => expect(screen.queryByText('Okudum, Onayladım')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Okudum, Onayladım')).not.toBeOnTheScreen());
 }
 
 async function refuse() {
@@ -104,7 +104,7 @@ describe('the requests that await the member', () => {
       await press(FIRST_CARD);
       await screen.findByText('Veri Yüklenemedi');
       await press(screen.getByTestId(/close/).props.testID);
-      await waitFor(() => expect(screen.queryByText('Veri Yüklenemedi')).toBeNull());
+      await waitFor(() => expect(screen.queryByText('Veri Yüklenemedi')).not.toBeOnTheScreen());
     }
     expect(screen.getByText(/geri çekilmiş/)).toBeOnTheScreen();
     expect(getCurrentScreen()).toBe('WaitingApproval');

@@ -50,7 +50,7 @@ it('answers a link to a denied page with the dashboard and the reason', async ()
   expect(openRoutes()).toEqual(['BottomNavigation']);
 
   fireEvent.press(screen.getByText('Tamam'));
-  await waitFor(() => expect(screen.queryByText('Uyarı')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Uyarı')).not.toBeOnTheScreen());
   expect(store.getState().unauthorizedAccess.showBottomSheet).toBe(false);
 });
 

@@ -133,7 +133,9 @@ describe('a new report', () => {
     await waitFor(() => expect(backend.requests(SameDayControlRequest)).toHaveLength(1));
     await move(() => navigate('CheckInfoSummary'));
     answer();
-    await waitFor(() => expect(screen.queryByText('Kendi Firmam Adına', { includeHiddenElements: true })).toBeNull());
+    await waitFor(() =>
+      expect(screen.queryByText('Kendi Firmam Adına', { includeHiddenElements: true })).not.toBeOnTheScreen(),
+    );
     await act(() => new Promise(resolve => setTimeout(resolve, 500)));
     expect(openRoutes()?.at(-1)).toBe('CheckInfoSummary');
   });

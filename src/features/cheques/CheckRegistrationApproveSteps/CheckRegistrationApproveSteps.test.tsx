@@ -178,7 +178,7 @@ it('keeps the currency of a registration while the list is missing, and asks for
   await move(pressBrowserBack);
   backend.restore(CurrencyTypes);
   await pressLast('Tekrar Dene');
-  await waitFor(() => expect(screen.queryByText('Tekrar Dene')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Tekrar Dene')).not.toBeOnTheScreen());
   screen.getByText('Euro');
 });
 

@@ -73,7 +73,7 @@ it('shows four due sheets one at a time, in their order', async () => {
   await onlySheet('question');
   await press('Devam Et');
   expect(getCurrentScreen()).toBe('SecurityQuestionScreen');
-  await waitFor(() => expect(screen.queryByText(/Güvenlik sorusu belirleyerek uygulama/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/Güvenlik sorusu belirleyerek uygulama/)).not.toBeOnTheScreen());
   await move(goBack);
   await press('Devam Et');
   await move(() => store.dispatch(showNextModal('securityQuestion')));

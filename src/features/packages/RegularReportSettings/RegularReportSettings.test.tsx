@@ -35,7 +35,7 @@ async function openSettings(changesLeft = 2) {
 async function chooseDay(day: number) {
   await press(SELECT);
   await pressText(`Her Ayın ${day}. Günü`);
-  await waitFor(() => expect(screen.queryByText('Lütfen Seçiniz')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Lütfen Seçiniz')).not.toBeOnTheScreen());
 }
 
 it.each([

@@ -143,7 +143,7 @@ describe('from the balance', () => {
       await press(CONFIRM);
       await screen.findByText(text);
       await pressText('Tekrar Dene');
-      await waitFor(() => expect(screen.queryByText(text)).toBeNull());
+      await waitFor(() => expect(screen.queryByText(text)).not.toBeOnTheScreen());
     }
 
     backend.fail(Payment.SellPackage, 504);

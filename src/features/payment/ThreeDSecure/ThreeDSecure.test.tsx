@@ -68,7 +68,7 @@ it.each([
   const bank = screen.getByTestId('bank-view');
   await openLink('faq');
   await move(() => fireEvent(bank, 'forms', posted(url, 'wrong proof')));
-  await waitFor(() => expect(screen.queryByTestId('bank-view')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('bank-view')).not.toBeOnTheScreen());
   expect(openRoutes()?.at(-1)).toBe('FrequentlyAskedQuestions');
 
   await move(goBack);

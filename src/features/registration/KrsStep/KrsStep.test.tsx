@@ -57,7 +57,7 @@ it('forgets the lists with "never used", and everything after a wrong answer', a
   await sayNeverUsed();
   await press(SUBMIT);
   await screen.findByText(/kayıtlarımızla eşleşmedi/);
-  await waitFor(() => expect(screen.queryByRole('radio', { checked: true })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('radio', { checked: true })).not.toBeOnTheScreen());
   expect(backend.requests(Auth.VerifyKrsQuestion)).toMatchObject([{ body: { soruKodu: '', soruCevabi: 'HICBIRI' } }]);
   expect(handleExtras).not.toHaveBeenCalled();
 });
