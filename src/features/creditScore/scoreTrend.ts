@@ -20,26 +20,31 @@ const LEAST_POINTS_FOR_A_PERCENTAGE = 6;
 
 const getMonthName = (month: Numeric) => MONTH_NAMES[parseInt(String(month), 10) - 1] ?? 'Bilinmiyor';
 
-export function transformTrendDataToChart(trend?: CreditScoreTrendPoint[] | null): ScoreChartPoint[] {
-  if (!Array.isArray(trend)) return [];
-  return trend.map(({ year, month, score }) => ({
+/** A month without a score comes as 0, or without the figure. Nobody's score has fallen to zero. */
+const scoreOf = (point?: { score: Numeric }) => Number(point?.score) || NaN;
+
+/** The months that can be drawn. */
+export const scoredMonths = (trend?: CreditScoreTrendPoint[] | null) =>
+  Array.isArray(trend) ? trend.filter(scoreOf) : [];
+
+export const transformTrendDataToChart = (trend?: CreditScoreTrendPoint[] | null): ScoreChartPoint[] =>
+  scoredMonths(trend).map(({ year, month, score }) => ({
     yil: parseInt(String(year), 10),
     ay: getMonthName(month),
-    score: Number(score) || 0,
+    score: Number(score),
   }));
-}
 
-/** The change between the last two points, in points. */
+/** The change between the last two months, in points; none when either has no score. */
 export function calculateMonthlyChange(points: Scores): ScoreChange {
-  const change = Number(points?.at(-1)?.score) - Number(points?.at(-2)?.score) || 0;
+  const change = scoreOf(points?.at(-1)) - scoreOf(points?.at(-2)) || 0;
   return { value: Math.abs(change), isIncreasing: change > 0 };
 }
 
 /** The change from the first point to the last, in whole per cent. */
 export function monthlyChangeCalculation(points: Scores): ScoreChange | undefined {
-  const first = Number(points?.[0]?.score);
-  if (!points || !first || points.length < LEAST_POINTS_FOR_A_PERCENTAGE) return undefined;
-  const change = Number(points.at(-1)?.score) - first;
+  const first = scoreOf(points?.[0]);
+  const change = scoreOf(points?.at(-1)) - first;
+  if (!points || Number.isNaN(change) || points.length < LEAST_POINTS_FOR_A_PERCENTAGE) return undefined;
   return { value: Math.abs(Math.round((change / first) * 100)), isIncreasing: change > 0 };
 }
 

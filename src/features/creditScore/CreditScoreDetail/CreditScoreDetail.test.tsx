@@ -46,7 +46,8 @@ it.each([
   { scores: [1200, 1100], shown: ['Gelişime Açık Bölge', 'Dikkat! Kredi notunuz düştü.'], not: /yükseldi/ },
   { scores: [1200, 1200], shown: ['Kredi Notu Geçmişi'], not: /yükseldi|düştü/ },
   { scores: [1800], shown: ['Prestijli Bölge'], not: /Kredi Notu Geçmişi/ },
-  { scores: [], shown: ['Kritik Bölge', '0 / 1900'], not: /Kredi Notu Geçmişi|Tebrikler|1550/ },
+  { scores: [1300, 1200, 0], shown: ['Kredi Notu Geçmişi'], not: /Bölge|1900|yükseldi|düştü/ },
+  { scores: [], shown: [], not: /Bölge|1900|Kredi Notu Geçmişi/ },
   { scores: [], exclusion: 'Kredi geçmişiniz yok.', shown: ['Kredi geçmişiniz yok.'], not: /1900/ },
 ])('shows $shown for the scores $scores', async ({ shown, not, ...fields }) => {
   await start([aReport({ requestId: 1, ...fields })]);

@@ -18,14 +18,15 @@ const RISE = {
 } as const;
 const FALL = { icon: 'roundArrowDown', color: 'error', text: STRINGS.DECREASING_SCORE_HISTORY_DESCRIPTION } as const;
 
-/** Nothing for a report with fewer than two months: a history is never made up. */
+/** Nothing for a report with fewer than two scores: a history is never made up. */
 export function ScoreHistory({ report }: { report: ReportDetail }) {
   const styles = useThemedStyle(creditScoreDetailStyle);
   const [today] = useState(() => new Date());
-  const points = transformTrendDataToChart(report.creditReportBean?.creditPointAreaBean?.trendDataList);
+  const trend = report.creditReportBean?.creditPointAreaBean?.trendDataList;
+  const points = transformTrendDataToChart(trend);
   if (points.length < 2) return null;
 
-  const change = calculateMonthlyChange(points);
+  const change = calculateMonthlyChange(trend);
   const remark = change.isIncreasing ? RISE : FALL;
 
   return (

@@ -1,4 +1,5 @@
 import { ScoreCard } from '@/features/creditScore/parts/ScoreCard';
+import { scoredMonths } from '@/features/creditScore/scoreTrend';
 import { Notice } from '@/features/reports/parts/Notice';
 import type { ReportDetail } from '@/features/reports/reportTypes';
 import { calculatePercentageFromScore } from '@/features/reports/scoreScale';
@@ -18,7 +19,7 @@ export function RiskScore({ report }: { report: ReportDetail }) {
       score={score}
       written={`${creditPoint} `}
       percentage={calculatePercentageFromScore(score)}
-      accordionContent={Array.isArray(trend) && trend.length > 1 && <ScoreTrend trend={trend} />}
+      accordionContent={trend && scoredMonths(trend).length > 1 && <ScoreTrend trend={trend} />}
     />
   );
 }

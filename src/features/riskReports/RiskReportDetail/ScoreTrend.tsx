@@ -2,7 +2,7 @@ import { LineChart } from '@/components/LineChart/LineChart';
 import { Text } from '@/components/Text/Text';
 import { Palette } from '@/components/theme/palette';
 import { useResponsive } from '@/components/theme/useResponsive';
-import { calculateMonthlyChange } from '@/features/creditScore/scoreTrend';
+import { calculateMonthlyChange, scoredMonths } from '@/features/creditScore/scoreTrend';
 import type { CreditScoreTrendPoint } from '@/features/reports/reportTypes';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -13,17 +13,13 @@ const FALL = { heading: 'Dikkat!', line: 'Kredi notunuz düştü.' };
 export function ScoreTrend({ trend }: { trend: CreditScoreTrendPoint[] }) {
   const { spacing, responsiveHeight } = useResponsive();
   const { lang } = useAppTranslation();
-  // A month without a score is no fall to zero.
-  const points = trend.map(point => ({ ...point, score: Number(point.score) || NaN }));
-  const change = calculateMonthlyChange(points);
+  const change = calculateMonthlyChange(trend);
   const remark = change.isIncreasing ? RISE : FALL;
-  const data = points
-    .filter(({ score }) => score)
-    .map(({ year, month, score }) => ({
-      ay: new Date(Number(year), Number(month) - 1).toLocaleDateString(lang === 'tr' ? 'tr' : 'en', { month: 'long' }),
-      yil: Number(year),
-      score,
-    }));
+  const data = scoredMonths(trend).map(({ year, month, score }) => ({
+    ay: new Date(Number(year), Number(month) - 1).toLocaleDateString(lang === 'tr' ? 'tr' : 'en', { month: 'long' }),
+    yil: Number(year),
+    score: Number(score),
+  }));
 
   return (
     <LineChart
