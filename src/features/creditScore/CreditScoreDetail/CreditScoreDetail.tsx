@@ -2,7 +2,6 @@ import { useSheet } from '@/components/BottomSheet/useSheet';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { NewReportSelectionModal } from '@/features/reports/newReport/NewReportSelectionModal';
 import { RecommendedFinancialProducts } from '@/features/reports/parts/RecommendedFinancialProducts';
-import { BlankPage } from '@/features/reports/reportPage/BlankPage';
 import { ReportPage } from '@/features/reports/reportPage/ReportPage';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -38,8 +37,6 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
     onPdfShareError: pdfErrorSheet.open,
   });
 
-  if (view.kind === 'loading') return <BlankPage />;
-
   return (
     <ReportPage
       screenName={ScreenNames.CreditScoreDetail}
@@ -47,6 +44,7 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
       share={SHARE}
       pdf={pdf}
       pdfErrorSheet={pdfErrorSheet}
+      isLoading={view.kind === 'loading'}
       button={{ title: STRINGS.QUERY_BUTTON_TITLE, onPress: queryScore }}
     >
       {report ? (

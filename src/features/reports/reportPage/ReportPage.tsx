@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SheetControl } from '@/components/BottomSheet/useSheet';
 import { Button, type ButtonProps } from '@/components/Button/Button';
+import { CardPlaceholder } from '@/components/CardPlaceholder/CardPlaceholder';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { ShareButton } from '@/components/ShareButton/ShareButton';
@@ -24,12 +25,21 @@ interface ReportPageProps {
   pdfErrorSheet: SheetControl;
   /** Buys another report. */
   button: ButtonProps;
+  /** Shapes as high as a report's first cards hold their place. */
+  isLoading?: boolean;
   /** The cards, and the page's sheets. */
   children: ReactNode;
 }
 
+const FIRST_CARDS = [
+  { name: 'head', height: 148 },
+  { name: 'score or limits', height: 182 },
+  { name: 'what follows', height: 168 },
+];
+
 /** The frame of a bought report: it stands whether or not the report could be loaded. */
-export function ReportPage({ screenName, title, share, pdf, pdfErrorSheet, button, children }: ReportPageProps) {
+export function ReportPage(props: ReportPageProps) {
+  const { screenName, title, share, pdf, pdfErrorSheet, button, isLoading = false, children } = props;
   const styles = useThemedStyle(reportPageStyle);
   const { fileName, title: shareTitle, ...shareOptions } = share;
   const rightComponent = (
@@ -40,6 +50,7 @@ export function ReportPage({ screenName, title, share, pdf, pdfErrorSheet, butto
       title={shareTitle}
       shareOptions={shareOptions}
       {...pdf}
+      isLoading={isLoading || pdf.isLoading}
     />
   );
 
@@ -53,7 +64,9 @@ export function ReportPage({ screenName, title, share, pdf, pdfErrorSheet, butto
         </PageFooter>
       }
     >
-      <View style={styles.page}>{children}</View>
+      <View aria-busy={isLoading} style={styles.page}>
+        {isLoading ? FIRST_CARDS.map(({ name, height }) => <CardPlaceholder key={name} height={height} />) : children}
+      </View>
       <PdfErrorSheet sheet={pdfErrorSheet} />
     </ScreenWrapper>
   );

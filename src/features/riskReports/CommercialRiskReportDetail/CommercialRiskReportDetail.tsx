@@ -46,6 +46,7 @@ export function CommercialRiskReportDetail({ route }: ScreenProps<'CommercialRis
       share={PDF_SHARE_CONFIG_CHECK_REPORT}
       pdf={pdf}
       pdfErrorSheet={pdfErrorSheet}
+      isLoading={read.kind === 'loading'}
       button={{ title: 'Yeni Rapor Al', onPress: bottomButtonAction, ...IDs.newReport }}
     >
       <UnreadReport read={read} />

@@ -33,12 +33,14 @@ async function start(fields?: Partial<Member>) {
   return { backend, store };
 }
 
+const shareButton = () => screen.getByTestId('RiskReportDetail_share_button');
+const share = () => act(async () => fireEvent.press(shareButton()));
+
 async function open(referenceNo?: string) {
   screen.rerender(<RiskReportDetail route={{ name: 'RiskReportDetail', params: { referenceNo } }} />);
-  await screen.findByText('Yeni Rapor Al');
+  // While the report loads there is nothing to share.
+  await waitFor(() => expect(shareButton()).toBeEnabled());
 }
-
-const share = () => act(async () => fireEvent.press(screen.getByTestId('RiskReportDetail_share_button')));
 
 const scored = (creditPoint?: string, ...scores: number[]): ReportDetail => ({
   creditReportBean: {
@@ -54,7 +56,8 @@ beforeEach(() => jest.clearAllMocks());
 it.each<[string[], RegExp, ReportDetail]>([
   [['0987  / 1900', 'Gelişime Açık Bölge', 'Dikkat!', 'Şubat'], /yükseldi/, scored('0987', 1000, 987)],
   [['Dengeli Bölge', 'Ocak'], /yükseldi|düştü/, scored('1150', 1150, 1150)],
-  [['Ocak'], /düştü|Şubat/, scored('1150', 1150, 0)],
+  [['Ocak'], /düştü|Mart/, scored('1150', 1200, 1150, 0)],
+  [['Dengeli Bölge'], /düştü|Ocak/, scored('1150', 1150, 0)],
   [['Prestijli Bölge'], /Ocak/, scored('1900', 1900)],
   [['Geçmiş yok.'], /Bölge/, { ...scored('1500'), exclusionCode: '1', exclusionCodeExplanation: 'Geçmiş yok.' }],
   [['Finansal Kontrol'], /Bölge/, scored('0000')],

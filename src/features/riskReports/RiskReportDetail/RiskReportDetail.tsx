@@ -1,6 +1,5 @@
 import { openNonPerformingLoans } from '@/features/reports/commercial/openNonPerformingLoans';
 import { NewReportSelectionModal } from '@/features/reports/newReport/NewReportSelectionModal';
-import { BlankPage } from '@/features/reports/reportPage/BlankPage';
 import { LegalNotices } from '@/features/reports/reportPage/LegalNotices';
 import { ReportInfoList } from '@/features/reports/reportPage/ReportInfoList';
 import { ReportOperations } from '@/features/reports/reportPage/ReportOperations';
@@ -37,14 +36,13 @@ export function RiskReportDetail({ route }: ScreenProps<'RiskReportDetail'>) {
   const { read, report, referenceNo, pdf, pdfErrorSheet, isLoading, newReportWay, choiceSheet, startPurchase } =
     useReportDetail(route.params?.referenceNo);
 
-  if (isLoading) return <BlankPage />;
-
   return (
     <ReportPage
       screenName={ScreenNames.RiskReportDetail}
       share={SHARE}
       pdf={pdf}
       pdfErrorSheet={pdfErrorSheet}
+      isLoading={isLoading}
       button={{ title: 'Yeni Rapor Al', onPress: startPurchase, ...IDs.createNewReport }}
     >
       <UnreadReport read={read} />
