@@ -4,6 +4,7 @@ import { NO_HISTORY_FILTER } from '@/features/reports/history/reportHistoryFilte
 import { goBack, navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { i18n } from '@/services/translations/i18n';
+import { accepted } from '@backend/envelope';
 import { withLongHistory } from '@backend/world/longHistory';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
@@ -52,6 +53,14 @@ it('keeps a pressed tab and its rows behind a report, and forgets the filter wit
   expect(backend.requests(HISTORY)).toHaveLength(4);
   await move(goBack);
   expect(store.getState().reportHistoryFilter).toEqual(NO_HISTORY_FILTER);
+});
+
+it('opens no report for a row that does not name one', async () => {
+  const { backend } = await openHistory(1);
+  backend.answer(HISTORY, { ...accepted, list: [{ talepEdilenUnvan: 'Ece Kaya' }] });
+  await choosePeriod('Bu Ay');
+  await pressText('Ece Kaya');
+  await reach('PastReports');
 });
 
 it('drops the filter when a credit score is closed', async () => {

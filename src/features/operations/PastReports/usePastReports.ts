@@ -33,7 +33,8 @@ export function usePastReports(params?: PastReportsParams) {
     tab,
     selectTab,
     history: isFinancialFit ? financialFits : reports,
-    openReport: (row: HistoryRow) => navigateTo(tab.reportOf(row)),
+    // Without a reference a risk report's page shows the report held last, which may be about somebody else.
+    openReport: (row: HistoryRow) => (row.referenceNo ? navigateTo(tab.reportOf(row)) : undefined),
     startNewReport: () => navigateTo(isAuthenticated ? tab.productPage(isCommercial) : { name: ScreenNames.Login }),
   };
 }
