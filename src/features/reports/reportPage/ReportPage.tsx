@@ -32,7 +32,7 @@ interface ReportPageProps {
 }
 
 const FIRST_CARDS = [
-  { name: 'head', height: 148 },
+  { name: 'head', height: 140 },
   { name: 'score or limits', height: 182 },
   { name: 'what follows', height: 168 },
 ];

@@ -28,7 +28,7 @@ export function ScoreTrend({ trend }: { trend: CreditScoreTrendPoint[] }) {
         chartBgColor: Palette.TRANSPARENT,
         lineColor: Palette.WHITE,
         // Over the card's whole width, which six names of months need.
-        customChartStyle: { marginHorizontal: -responsiveHeight(16), paddingBottom: spacing(16) },
+        customChartStyle: { marginHorizontal: -responsiveHeight(16), paddingBottom: spacing(28) },
         topContentStyle: { paddingHorizontal: spacing(16) },
       }}
       topContentChildren={
