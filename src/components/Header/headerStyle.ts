@@ -8,7 +8,7 @@ export const TITLE_SIZE = 24;
 const BACK_SLOP = 10;
 
 export function headerStyle({ colors, typography }: AppTheme, responsive: ResponsiveHelpers) {
-  const { spacing, fontScale, responsiveWidth, responsiveHeight } = responsive;
+  const { spacing, responsiveWidth, responsiveHeight } = responsive;
 
   return StyleSheet.create({
     container: { width: '100%', paddingHorizontal: spacing(24), zIndex: 1 },
@@ -18,7 +18,7 @@ export function headerStyle({ colors, typography }: AppTheme, responsive: Respon
     logoLayer: { ...StyleSheet.absoluteFill, paddingTop: 2, alignItems: 'center', pointerEvents: 'none' },
     logo: { width: responsiveWidth(78), height: responsiveHeight(56) },
     title: { fontFamily: typography.fontFamily.SpaceGroteskSemiBold, color: colors.accentText },
-    stillTitle: { marginTop: spacing(8), fontSize: fontScale(TITLE_SIZE) },
+    stillTitle: { marginTop: spacing(4), fontSize: TITLE_SIZE },
     titleHook: { position: 'absolute', top: '100%', left: spacing(24), paddingTop: spacing(4), pointerEvents: 'none' },
     hangingTitle: { fontSize: TITLE_SIZE, transformOrigin: 'left center' },
   });
