@@ -37,7 +37,7 @@ export function CheckRowButton(props: CheckRowButtonProps) {
         {Boolean(subText) && (
           <Text
             variant="xs"
-            color="disabledText"
+            color="body500"
             numberOfLines={2}
             adjustsFontSizeToFit
             minimumFontScale={0.8}
