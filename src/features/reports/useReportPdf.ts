@@ -1,6 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { useHasLeft } from '@/components/screenHooks/useHasLeft';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isRefusal, isSuccess } from '@/services/api/envelope';
@@ -40,11 +40,11 @@ export async function showPdf(pdf: ReportPdf) {
 
 /** Fetches a report's PDF when it is first wanted, and keeps it for that report alone. */
 export function useReportPdf({ kind, referenceNo = '', requestId, onPdfShareError, asksEachTime }: ReportPdfOptions) {
-  const screen = use(NavigationContext);
   const { fetchPdf, isLoading } = usePdfSource(kind);
   const [kept, setKept] = useState<{ referenceNo: string; pdf: string }>();
   const data = !asksEachTime && kept?.referenceNo === referenceNo ? kept.pdf : undefined;
   const referenceOnScreen = useRef<string>(undefined);
+  const hasLeft = useHasLeft();
 
   useEffect(() => {
     referenceOnScreen.current = referenceNo;
@@ -62,7 +62,7 @@ export function useReportPdf({ kind, referenceNo = '', requestId, onPdfShareErro
 
     if (pdf) setKept({ referenceNo, pdf });
     // A link may have opened another page meanwhile, and nothing belongs over it.
-    if (screen?.isFocused() === false) return undefined;
+    if (hasLeft()) return undefined;
     if (!pdf) onPdfShareError();
     return pdf;
   }

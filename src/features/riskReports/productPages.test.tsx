@@ -1,12 +1,18 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { setTimeout as sleep } from 'node:timers/promises';
+
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as navigationService from '@/navigation/navigationService';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
+import { aCompanyMember } from '@backend/world/members';
+import { aReport } from '@backend/world/reports';
 import { connectBackend } from '@test/connectBackend';
 import { pressText } from '@test/memberSteps';
+import { move, renderNavigator } from '@test/renderNavigator';
 import { renderScreen } from '@test/renderScreen';
+import { settle } from '@test/settled';
 
 import { CommercialRiskReportTutorial } from './CommercialRiskReportTutorial/CommercialRiskReportTutorial';
 import { RiskReportTutorial } from './RiskReportTutorial/RiskReportTutorial';
@@ -49,6 +55,25 @@ it.each([
 
   await waitFor(() => expect(navigate.mock.calls).toEqual([destination]));
   expect(screen.queryByText('Kendi Adıma')).toBeNull();
+});
+
+it('warns a company of nothing over a page that has come meanwhile', async () => {
+  const reports = [aReport({ requestId: 1, productId: 3, createdAt: new Date() })];
+  const backend = await connectBackend({ members: [aCompanyMember({ reports })] });
+  const { store } = await renderNavigator({ link: 'commercial-risk-report-tutorial', loggedIn: { backend } });
+  const release = backend.hang(Endpoints.Report.SameDayControlRequest);
+  await pressText('Rapor Al');
+  const button = await screen.findByText('Kendi Adıma');
+  await act(async () => {
+    fireEvent.press(button);
+  });
+  await move(() => navigationService.push('CommercialSolution'));
+  release();
+  await settle(store);
+  // A sheet takes a moment to open.
+  await act(() => sleep(150));
+
+  expect(screen.queryByText('Son Raporu Görüntüle')).toBeNull();
 });
 
 it.each([

@@ -1,5 +1,6 @@
 import { useSheet, type SheetControl } from '@/components/BottomSheet/useSheet';
 import { useBlur } from '@/components/screenHooks/useBlur';
+import { useHasLeft } from '@/components/screenHooks/useHasLeft';
 
 import { useLazyGetSameDayReportRequestControlQuery } from '../reportService';
 import type { NewReportWay } from './newReportWays';
@@ -10,6 +11,7 @@ import type { NewReportWay } from './newReportWays';
  */
 export function useNewReport(choiceSheet: SheetControl, way: NewReportWay) {
   const warningSheet = useSheet();
+  const hasLeft = useHasLeft();
   const [checkSameDay] = useLazyGetSameDayReportRequestControlQuery();
 
   useBlur(() => {
@@ -20,6 +22,7 @@ export function useNewReport(choiceSheet: SheetControl, way: NewReportWay) {
   /** A check that fails holds no purchase up. */
   async function chooseMyself() {
     const { data, isError } = await checkSameDay({ productId: way.productId });
+    if (hasLeft()) return;
     // After a failure `data` is still the answer to an earlier check.
     const answer: unknown = !isError && data?.reportGeneratedToday;
     if (way.warnsAtOnce && answer) warningSheet.open();
