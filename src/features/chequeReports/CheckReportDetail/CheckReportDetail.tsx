@@ -40,6 +40,7 @@ export function CheckReportDetail({ route }: ScreenProps<'CheckReportDetail'>) {
       share={PDF_SHARE_CONFIG_CHECK_REPORT}
       pdf={pdf}
       pdfErrorSheet={pdfErrorSheet}
+      isLoading={view.kind === 'loading'}
       button={{ title: t('common.buynewreport.title'), onPress: openBuyNewReportModal, ...ids.button('buynewreport') }}
     >
       <ReadState read={view} texts={WITHOUT_REPORT} />

@@ -34,6 +34,7 @@ export function QRCodeCheckReportDetail({ route }: ScreenProps<'QRCodeCheckRepor
       share={PDF_SHARE_CONFIG}
       pdf={pdf}
       pdfErrorSheet={pdfErrorSheet}
+      isLoading={view.kind === 'loading'}
       button={{ title: t('common.buynewreport.button'), onPress: scanAnother, ...ids.button('newReport') }}
     >
       <ReadState read={view} texts={WITHOUT_REPORT} />

@@ -36,6 +36,7 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
     openSelection: selectionSheet.open,
     onPdfShareError: pdfErrorSheet.open,
   });
+  const isLoading = view.kind === 'loading';
 
   return (
     <ReportPage
@@ -44,26 +45,29 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
       share={SHARE}
       pdf={pdf}
       pdfErrorSheet={pdfErrorSheet}
-      isLoading={view.kind === 'loading'}
+      isLoading={isLoading}
       button={{ title: STRINGS.QUERY_BUTTON_TITLE, onPress: queryScore }}
     >
-      {report ? (
+      {!isLoading && (
         <>
-          <OwnerCard report={report} />
-          <ScoreBlock report={report} />
+          {report ? (
+            <>
+              <OwnerCard report={report} />
+              <ScoreBlock report={report} />
+            </>
+          ) : (
+            <ReadState read={view} texts={WITHOUT_REPORT} />
+          )}
+          <RecommendedFinancialProducts product={[FINANCIAL_FIT]} />
+          {report && (
+            <>
+              <ScoreHistory report={report} />
+              <CreditScorePackageSection productFeatureExplanation={report.productFeatureExplanation} />
+            </>
+          )}
+          <InformationRows />
         </>
-      ) : (
-        <ReadState read={view} texts={WITHOUT_REPORT} />
       )}
-      <RecommendedFinancialProducts product={[FINANCIAL_FIT]} />
-      {report && (
-        <>
-          <ScoreHistory report={report} />
-          <CreditScorePackageSection productFeatureExplanation={report.productFeatureExplanation} />
-        </>
-      )}
-      <InformationRows />
-
       <NewReportSelectionModal sheet={selectionSheet} way={newReportWay} ids={{ warning: IDs.Modals.warning }} />
     </ReportPage>
   );

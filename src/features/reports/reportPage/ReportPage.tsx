@@ -25,7 +25,7 @@ interface ReportPageProps {
   pdfErrorSheet: SheetControl;
   /** Buys another report. */
   button: ButtonProps;
-  /** Shapes as high as a report's first cards hold their place. */
+  /** Shapes as high as a report's first cards hold their place. Of the children only the sheets belong on the page then. */
   isLoading?: boolean;
   /** The cards, and the page's sheets. */
   children: ReactNode;
@@ -65,7 +65,8 @@ export function ReportPage(props: ReportPageProps) {
       }
     >
       <View aria-busy={isLoading} style={styles.page}>
-        {isLoading ? FIRST_CARDS.map(({ name, height }) => <CardPlaceholder key={name} height={height} />) : children}
+        {isLoading && FIRST_CARDS.map(({ name, height }) => <CardPlaceholder key={name} height={height} />)}
+        {children}
       </View>
       <PdfErrorSheet sheet={pdfErrorSheet} />
     </ScreenWrapper>

@@ -45,21 +45,25 @@ export function RiskReportDetail({ route }: ScreenProps<'RiskReportDetail'>) {
       isLoading={isLoading}
       button={{ title: 'Yeni Rapor Al', onPress: startPurchase, ...IDs.createNewReport }}
     >
-      <UnreadReport read={read} />
-      {report && (
+      {!isLoading && (
         <>
-          <ReportInfoList items={ownerRowsOf(report)} lines={3} />
-          <RiskScore report={report} />
-        </>
-      )}
-      <CompassCards referenceNo={referenceNo} isAlone={!report} />
-      {report && (
-        <>
-          <PdfCard pdf={pdf} />
-          <ControlSection data={controlsOf(report)} target="tile" />
-          <RiskReportPackages report={report} kind="individual" cardIds={IDs.packageCards} />
-          <ReportOperations ids={IDs.operations} />
-          <LegalNotices kind="riskReportLegalWarning" />
+          <UnreadReport read={read} />
+          {report && (
+            <>
+              <ReportInfoList items={ownerRowsOf(report)} lines={3} />
+              <RiskScore report={report} />
+            </>
+          )}
+          <CompassCards referenceNo={referenceNo} isAlone={!report} />
+          {report && (
+            <>
+              <PdfCard pdf={pdf} />
+              <ControlSection data={controlsOf(report)} target="tile" />
+              <RiskReportPackages report={report} kind="individual" cardIds={IDs.packageCards} />
+              <ReportOperations ids={IDs.operations} />
+              <LegalNotices kind="riskReportLegalWarning" />
+            </>
+          )}
         </>
       )}
       <NewReportSelectionModal sheet={choiceSheet} way={newReportWay} />
