@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { Button } from '@/components/Button/Button';
 import { ElementIDs } from '@/components/elementIds/elementIds';
+import { SlidePager } from '@/components/SlidePager/SlidePager';
 import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { followMouseAndKeys } from '@/platform/sidewaysScroll/sidewaysScroll';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { cardStyle } from '../parts/cardStyle';
@@ -68,19 +67,12 @@ function Slides({
   const { spacing } = useResponsive();
   const { t, c } = useAppTranslation();
   const ids = useElementIds();
-  const getStops = useEffectEvent(() => kkckTutorialStep.map((_, index) => index * slideWidth));
-  useEffect(() => followMouseAndKeys(list.current, () => getStops()), [list]);
 
   return (
-    <ScrollView
+    <SlidePager
       ref={list}
+      slideWidth={slideWidth}
       tabIndex={0}
-      horizontal
-      pagingEnabled
-      bounces={false}
-      decelerationRate="fast"
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={16}
       onScroll={onScroll}
       style={{ marginVertical: spacing(16) }}
       {...ids.list('Checklist')}
@@ -95,6 +87,6 @@ function Slides({
           </Text>
         </View>
       ))}
-    </ScrollView>
+    </SlidePager>
   );
 }

@@ -1,15 +1,15 @@
-import { useRef, useEffect, useEffectEvent } from 'react';
-import { View, ScrollView } from 'react-native';
+import { useRef } from 'react';
+import { View, type ScrollView } from 'react-native';
 
 import { Button } from '@/components/Button/Button';
 import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { RemoteSvg } from '@/components/RemoteSvg/RemoteSvg';
+import { SlidePager } from '@/components/SlidePager/SlidePager';
 import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { CreditNoteAdviceItem } from '@/features/reports/useFinancialFitTutorialCreditNoteData';
 import { prefersReducedMotion } from '@/platform/motion/motion';
-import { followMouseAndKeys } from '@/platform/sidewaysScroll/sidewaysScroll';
 import { storageUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -32,9 +32,6 @@ export function TipPages({ tips, page, onPageSeen, onDone }: TipPagesProps) {
   const pager = useRef<ScrollView>(null);
   const isLast = page >= tips.length - 1;
 
-  const getStops = useEffectEvent(() => tips.map((_, index) => index * width));
-  useEffect(() => followMouseAndKeys(pager.current, () => getStops()), []);
-
   const showNext = () => pager.current?.scrollTo({ x: (page + 1) * width, animated: !prefersReducedMotion() });
 
   return (
@@ -49,22 +46,17 @@ export function TipPages({ tips, page, onPageSeen, onDone }: TipPagesProps) {
       >
         {t('financialfit.howimprovecreditscore.title')}
       </Text>
-      <ScrollView
+      <SlidePager
         ref={pager}
+        slideWidth={width}
         testID={IDs.tipPages.testID}
         tabIndex={0}
-        horizontal
-        pagingEnabled
-        bounces={false}
-        decelerationRate="fast"
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => onPageSeen(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {tips.map((tip, index) => (
           <Tip key={index} {...tip} width={width} />
         ))}
-      </ScrollView>
+      </SlidePager>
       <View style={styles.inset}>
         <Button
           {...IDs.nextTip}

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Box } from '@/components/Box/Box';
@@ -7,6 +7,7 @@ import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { Picture } from '@/components/Picture/Picture';
+import { SlidePager } from '@/components/SlidePager/SlidePager';
 import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -26,13 +27,9 @@ export function Onboarding() {
 
   return (
     <Container {...IDs.container}>
-      <ScrollView
+      <SlidePager
         ref={list}
-        horizontal
-        pagingEnabled
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
+        slideWidth={width}
         onScroll={onScroll}
         onMomentumScrollEnd={onMomentumScrollEnd}
         {...IDs.slidesList}
@@ -40,7 +37,7 @@ export function Onboarding() {
         {slides.map(({ key, ...slide }) => (
           <Slide key={key} {...slide} />
         ))}
-      </ScrollView>
+      </SlidePager>
       <Pagination scrollX={scrollX} width={width} />
       <View style={styles.foot}>
         <PageFooter variant="inline" {...IDs.buttonContainer}>

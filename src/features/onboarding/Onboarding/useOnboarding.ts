@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
+import { useState, type RefObject } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
 
 import { useRead } from '@/components/screenHooks/useRead';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { resetToTabs } from '@/navigation/navigationService';
 import { prefersReducedMotion } from '@/platform/motion/motion';
-import { followMouseAndKeys } from '@/platform/sidewaysScroll/sidewaysScroll';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { metadataRequest, onboardingService } from '@/services/onboardingService';
 import { useAppDispatch } from '@/store/hooks';
@@ -33,9 +32,6 @@ export function useOnboarding(list: RefObject<ScrollView | null>) {
 
   // The slides show nothing of the reply, and go on without it.
   useRead(onboardingService.endpoints.fetchOnboardingData, CONSENT_TEXTS, () => undefined);
-
-  const getStops = useEffectEvent(() => slides.map((_, index) => index * width));
-  useEffect(() => followMouseAndKeys(list.current, () => getStops()), [list]);
 
   const scrollTo = (index: number) => list.current?.scrollTo({ x: index * width, animated: !prefersReducedMotion() });
 
