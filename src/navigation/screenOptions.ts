@@ -150,7 +150,7 @@ const screenConfig: Partial<Record<ScreenName | UnroutedName, Partial<ScreenLayo
   UserInfo: { keyboardAvoid: false },
   UserPermissions: { showHeader: false, scrollable: false, keyboardAvoid: false },
   VeltoraAcademy: { bgColor: 'secondaryBackground' },
-  VeltoraAcademyContent: { scrollable: false, keyboardAvoid: false, bgColor: 'secondaryBackground' },
+  VeltoraAcademyContent: { keyboardAvoid: false, bgColor: 'secondaryBackground' },
   VeltoraAcademyDetail: { keyboardAvoid: false },
   WaitingApproval: { showHeader: false, scrollable: false, keyboardAvoid: false },
   WaitingApprovalDetail: { keyboardAvoid: false },
