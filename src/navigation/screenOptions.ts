@@ -126,7 +126,7 @@ const screenConfig: Partial<Record<ScreenName | UnroutedName, Partial<ScreenLayo
   PaymentPerformanceDetail: { bgColor: 'secondaryBackground' },
   PaymentResult: { showHeader: false, keyboardAvoid: false, safeEdges: ALL_BUT_TOP },
   PendingApproval: { showHeader: false, scrollable: false, keyboardAvoid: false },
-  PendingApprovalDetail: { scrollable: false, keyboardAvoid: false },
+  PendingApprovalDetail: { keyboardAvoid: false },
   PermissionResult: { showHeader: false, scrollable: false, keyboardAvoid: false },
   PersonalInfo: { keyboardAvoid: false },
   PostDatedCheckDetails: { bgColor: 'secondaryBackground' },
