@@ -60,14 +60,16 @@ it('asks for both again at each return, and goes by the newest replies', async (
   expect(backend.requests(HEALTH)).toMatchObject([{ body }, { body }]);
 });
 
-it('says that the packages could not be read, and tries again', async () => {
+it('says that the packages could not be read, and sends nobody to buy what they may own', async () => {
   const backend = await connectBackend({ members: [aMember()] });
   backend.fail(PACKAGES, 500);
-  await renderNavigator({ loggedIn: { backend }, link: 'discover' });
+  const { store } = await renderNavigator({ loggedIn: { backend }, link: 'discover' });
   await screen.findByText('Bilgiler şu anda görüntülenemiyor.');
 
   backend.answer(PACKAGES, owning('T', 15));
-  await pressText('Tekrar Dene');
-  await waitFor(() => expect(backend.requests(PACKAGES)).toHaveLength(2));
-  expect(screen.queryByText('Tekrar Dene')).toBeNull();
+  await press(ALERT_CARD);
+  await waitFor(() => expect(screen.queryByText('Tekrar Dene')).toBeNull());
+  await settled(store);
+  await press(ALERT_CARD);
+  await reach('AlertService');
 });

@@ -41,7 +41,7 @@ export function Discover() {
 function HealthServices() {
   const styles = useThemedStyle(discoverStyle);
   const { t, c } = useAppTranslation();
-  const { alertDescription, isTherePackage, failure } = useDiscoverPageData();
+  const { alertDescription, openAlertService, failure } = useDiscoverPageData();
 
   return (
     <View style={styles.section}>
@@ -59,7 +59,7 @@ function HealthServices() {
           title={t('discover.financialhealth.alertservice.title')}
           description={alertDescription}
           image="discover_ring"
-          onPress={() => navigate(isTherePackage ? ScreenNames.AlertService : ScreenNames.AlertServiceTutorial)}
+          onPress={openAlertService}
         />
         {failure && <ReadState read={failure} compact />}
       </View>

@@ -1,8 +1,10 @@
 import { jointFailureOf } from '@/components/screenHooks/jointFailureOf';
-import { useRead, SKIP } from '@/components/screenHooks/useRead';
+import { canRetry, useRead, SKIP } from '@/components/screenHooks/useRead';
 import { ALERT_SERVICE_PRODUCT_ID } from '@/features/alerts/alertTypes';
 import type { MyPackage } from '@/features/packages/packageTypes';
 import { useMyPackages } from '@/features/packages/useMyPackages';
+import { navigate } from '@/navigation/navigationService';
+import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
@@ -22,17 +24,23 @@ export function useDiscoverPageData() {
     discoverService.endpoints.healthService,
     isAuthenticated ? undefined : SKIP,
     readAlertText,
-    {
-      on: 'focus',
-    },
+    { on: 'focus' },
   );
   const packages = useMyPackages('focus');
+  const owned = packages.lastValue;
+
+  /** Nobody is sent to buy what they may own already. */
+  function openAlertService() {
+    if (owned?.some(holdsAlertService)) navigate(ScreenNames.AlertService);
+    else if (!owned && canRetry(packages)) packages.reload();
+    else if (owned || packages.kind !== 'loading') navigate(ScreenNames.AlertServiceTutorial);
+  }
 
   const isGeneral = !isAuthenticated || alertText.value === USUAL_ALERT_TEXT;
 
   return {
     alertDescription: isGeneral ? c('discover.financialhealth.alertservice.title').desc : alertText.value,
-    isTherePackage: Boolean(packages.lastValue?.some(holdsAlertService)),
+    openAlertService,
     failure: jointFailureOf([alertText, packages]),
   };
 }

@@ -12,10 +12,12 @@ import { useAppSelector } from '@/store/hooks';
 
 import { openPastFitReports } from '../openPastFitReports';
 import { useFinancialFitTutorialWithAISubmit } from '../order/useFinancialFitTutorialWithAISubmit';
+import { useIsFinancialFitOffered } from '../useIsFinancialFitOffered';
 
 export function useFinancialFitTutorial() {
   const { c } = useAppTranslation();
   const isCommercial = useAppSelector(selectIsCommercial);
+  const isReportOffered = useIsFinancialFitOffered();
   const history = useFinancialFitHistory();
   const { statusSheet, buy, orderUnchecked } = useFinancialFitTutorialWithAISubmit();
   useProductEvents('Revurazo Rud');
@@ -41,7 +43,7 @@ export function useFinancialFitTutorial() {
   }
 
   return {
-    isReportOffered: c('financialfit.isactive').value?.toLowerCase() === 'true',
+    isReportOffered,
     failedHistory: canRetry(history) ? history : undefined,
     statusSheet,
     orderUnchecked,

@@ -2,9 +2,11 @@ import { screen, waitFor } from '@testing-library/react-native';
 
 import { NO_HISTORY_FILTER } from '@/features/reports/history/reportHistoryFilterSection';
 import { goBack, navigate } from '@/navigation/navigationService';
+import { provideBuiltInContent } from '@/services/content/currentContent';
 import { Endpoints } from '@/services/endpoints';
 import { i18n } from '@/services/translations/i18n';
 import { accepted } from '@backend/envelope';
+import { contentWith } from '@backend/world/content';
 import { withLongHistory } from '@backend/world/longHistory';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
@@ -32,7 +34,7 @@ async function choosePeriod(title: string) {
 }
 
 const offerFinancialFit = () =>
-  i18n.addContent({ financialfit: { orderedItems: [{ 'financialfit.isactive': { tr: 'TRUE', eng: 'TRUE' } }] } });
+  provideBuiltInContent(contentWith({ 'financialfit.isactive': { tr: 'TRUE', eng: 'TRUE' } }));
 
 it('keeps a pressed tab and its rows behind a report, and forgets the filter with the tab and with the page', async () => {
   const { backend, store, expectRequest } = await openHistory(2);

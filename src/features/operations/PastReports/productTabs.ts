@@ -1,7 +1,8 @@
+import { FINANCIAL_FIT_TAB } from '@/features/financialFit/openPastFitReports';
 import type { HistoryRow } from '@/features/reports/history/historyQuery';
 import type { Destination } from '@/navigation/routeParams';
 
-export const FINANCIAL_FIT = '5';
+export const FINANCIAL_FIT = String(FINANCIAL_FIT_TAB);
 
 export interface ProductTab {
   /** The product type, as the server knows it. */

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { usePagedRead } from '@/components/PagedList/usePagedRead';
 import { SKIP } from '@/components/screenHooks/useRead';
+import { useIsFinancialFitOffered } from '@/features/financialFit/useIsFinancialFitOffered';
 import { HISTORY_DAY, type HistoryRow } from '@/features/reports/history/historyQuery';
 import { clearReportHistoryFilterState } from '@/features/reports/history/reportHistoryFilterSection';
 import { reportHistorySource } from '@/features/reports/history/reportHistorySource';
@@ -9,7 +10,6 @@ import { useFinancialFitHistory } from '@/features/reports/history/useFinancialF
 import { navigateTo } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { dayjs } from '@/services/calendar';
-import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -42,8 +42,7 @@ export function usePastReports(params?: PastReportsParams) {
 /** A pressed tab holds until another is pressed or the page is opened anew. Each of these starts without a filter. */
 function useProductTab(params: PastReportsParams | undefined, isCommercial: boolean) {
   const dispatch = useAppDispatch();
-  const { t } = useAppTranslation();
-  const hasFinancialFit = t('financialfit.isactive').toLowerCase() === 'true' && !isCommercial;
+  const hasFinancialFit = useIsFinancialFitOffered() && !isCommercial;
   const tabs = PRODUCT_TABS.filter(({ key }) => key !== FINANCIAL_FIT || hasFinancialFit);
 
   const [choice, setChoice] = useState({ params, key: String(params?.urunTipi), resetToken: 0 });

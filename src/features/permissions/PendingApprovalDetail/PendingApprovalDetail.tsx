@@ -6,10 +6,8 @@ import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Form } from '@/components/Form/Form';
 import { useFormHandler } from '@/components/Form/useFormHandler';
-import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
-import { useRoomToCollapse } from '@/components/ScreenWrapper/useRoomToCollapse';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -41,7 +39,6 @@ function OwnRequest({ talepId, token, kalanSure, ...shown }: OwnRequestParams & 
     validationSchema: pendingApprovalDetailSchema,
     defaultValues: values,
   });
-  const { room, onViewLayout, onBodyLayout } = useRoomToCollapse();
   const fields = withShownValues(pendingApprovalDetailFields({ requestingType: shown.talepEdilenKisiTipi }), values);
   const footer = (
     <PageFooter>
@@ -56,34 +53,22 @@ function OwnRequest({ talepId, token, kalanSure, ...shown }: OwnRequestParams & 
 
   return (
     <ScreenWrapper screenName={SCREEN} stickyFooterComponent={footer} {...IDs.root}>
-      {({ scrollHandler, scrollEventThrottle, paddingTop }) => (
-        <KeyboardScrollView
-          bounces={false}
-          onScroll={scrollHandler}
-          scrollEventThrottle={scrollEventThrottle}
-          onLayout={onViewLayout}
-          contentContainerStyle={{ paddingBottom: room }}
-        >
-          <View onLayout={onBodyLayout} style={{ paddingTop }}>
-            <View style={styles.body}>
-              <ErrorLine isSpaced {...IDs.errorMessage} />
-              <TimeLeft minutes={page.minutes} ids={IDs} />
-              <Box {...IDs.form}>
-                <Form methods={form} fields={fields} screen={SCREEN} />
-              </Box>
-            </View>
-          </View>
-          <ConfirmationModal
-            sheet={page.confirmation}
-            title={t('settings.reportsharingapprovals.cancelrequest.explanation.1')}
-            description={c('settings.reportsharingapprovals.cancelrequest.explanation.1').desc}
-            confirmButtonText={t('settings.reportsharingapprovals.cancel.button')}
-            cancelButtonText={t('common.cancel.button')}
-            onConfirm={page.cancelRequest}
-            {...IDs.confirmation}
-          />
-        </KeyboardScrollView>
-      )}
+      <View style={styles.body}>
+        <ErrorLine isSpaced {...IDs.errorMessage} />
+        <TimeLeft minutes={page.minutes} ids={IDs} />
+        <Box {...IDs.form}>
+          <Form methods={form} fields={fields} screen={SCREEN} />
+        </Box>
+      </View>
+      <ConfirmationModal
+        sheet={page.confirmation}
+        title={t('settings.reportsharingapprovals.cancelrequest.explanation.1')}
+        description={c('settings.reportsharingapprovals.cancelrequest.explanation.1').desc}
+        confirmButtonText={t('settings.reportsharingapprovals.cancel.button')}
+        cancelButtonText={t('common.cancel.button')}
+        onConfirm={page.cancelRequest}
+        {...IDs.confirmation}
+      />
     </ScreenWrapper>
   );
 }
