@@ -4,7 +4,6 @@ import { NO_HISTORY_FILTER } from '@/features/reports/history/reportHistoryFilte
 import { goBack, navigate } from '@/navigation/navigationService';
 import { provideBuiltInContent } from '@/services/content/currentContent';
 import { Endpoints } from '@/services/endpoints';
-import { i18n } from '@/services/translations/i18n';
 import { accepted } from '@backend/envelope';
 import { contentWith } from '@backend/world/content';
 import { withLongHistory } from '@backend/world/longHistory';
