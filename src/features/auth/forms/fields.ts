@@ -158,7 +158,13 @@ export const resetPasswordWithPeriodFields = (
 ];
 
 export const updatePhoneNumberAfterLoginFields = ({ cellPhone }: { cellPhone: string }): Field[] => [
-  { name: 'cellPhone', label: 'common.cellphone', value: formatTurkishPhoneNumber(cellPhone), editable: false },
+  {
+    name: 'cellPhone',
+    label: 'common.cellphone',
+    // Not a lonely "+90" until the number has come.
+    value: cellPhone && formatTurkishPhoneNumber(cellPhone),
+    editable: false,
+  },
   NEW_PHONE,
 ];
 
