@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { LineChartWithTabs } from '@/components/LineChart/LineChartWithTabs';
+import { usePlainChart } from '@/components/LineChart/usePlainChart';
 import { Tab } from '@/components/Tab/Tab';
 import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
-import { useTheme } from '@/components/theme/useTheme';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { hasNoCheque, type MonthlySeries, markedMonthsOf } from '../monthlySeries';
@@ -24,7 +24,7 @@ const TABS = [
 
 /** How many cheques a drawer has written for each of the past, or the next, six months. */
 export function MonthlyChart({ series, ids }: MonthlyChartProps) {
-  const { colors } = useTheme().theme;
+  const look = usePlainChart();
   const { spacing, fontScale } = useResponsive();
   const { t } = useAppTranslation();
   const [activeTab, setActiveTab] = useState<0 | 1>(0);
@@ -41,8 +41,7 @@ export function MonthlyChart({ series, ids }: MonthlyChartProps) {
       <LineChartWithTabs
         dataProps={{ data: months, defaultMonthIndex: months.length - 1 }}
         styleProps={{
-          chartBgColor: colors.background,
-          textColor: colors.primaryText,
+          ...look.styleProps,
           topContentStyle: {
             paddingHorizontal: spacing(16),
             paddingTop: spacing(16),
@@ -50,13 +49,7 @@ export function MonthlyChart({ series, ids }: MonthlyChartProps) {
             marginBottom: -spacing(24),
           },
         }}
-        gridProps={{
-          gridLineVisibility: 0.6,
-          gridLineTopY: 80,
-          gradientStartOffset: '30%',
-          gradientMidOffset: '50%',
-          gradientStartColor: colors.primary,
-        }}
+        gridProps={look.gridProps}
         topContentChildren={
           <>
             <Heading {...ids.title}>{t('financialreports.numofchecksdrawn')}</Heading>
