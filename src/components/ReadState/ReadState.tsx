@@ -14,7 +14,7 @@ import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { readStateStyle } from './readStateStyle';
 
-interface ReadStateProps {
+export interface ReadStateProps {
   read: Read<unknown>;
   /** Holds the content's place while it loads. The application's overlay is the only spinner. */
   placeholder?: ReactNode;
