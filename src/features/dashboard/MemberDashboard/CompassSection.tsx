@@ -1,4 +1,4 @@
-import { ReadState } from '@/components/ReadState/ReadState';
+import { UnreadSection } from '@/components/ReadState/UnreadSection';
 import { CompassPlaceholder } from '@/features/financialCompass/parts/CompassPlaceholder';
 import { FinancialCompassSlider } from '@/features/financialCompass/parts/FinancialCompassSlider/FinancialCompassSlider';
 import { useFinancialCompassSlider } from '@/features/financialCompass/parts/FinancialCompassSlider/useFinancialCompassSlider';
@@ -23,10 +23,10 @@ export function CompassSection({ limits, isCommercial }: CompassSectionProps) {
 
   if (isCommercial && (limits.kind === 'denied' || !limits.lastValue?.cash.limit)) return null;
   if (!isCommercial && !isFinancialCompassPresent) {
-    const { missing } = FINANCIAL_COMPASS_SLIDER;
-    const isUnknown = missing?.kind === 'loading' || missing?.kind === 'failed';
-    if (!isUnknown) return <FinancialCompassCard {...FINANCIAL_COMPASS_CARD} />;
-    return <ReadState read={missing} compact placeholder={<CompassPlaceholder cards={1} />} />;
+    const { missing, title } = FINANCIAL_COMPASS_SLIDER;
+    if (missing?.kind === 'loading') return <CompassPlaceholder cards={1} />;
+    if (missing?.kind === 'failed') return <UnreadSection title={title} read={missing} />;
+    return <FinancialCompassCard {...FINANCIAL_COMPASS_CARD} />;
   }
   return (
     <FinancialCompassSlider

@@ -6,7 +6,7 @@ import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { GradientProgressCard } from '@/components/GradientProgressCard/GradientProgressCard';
 import { IconButton } from '@/components/IconButton/IconButton';
-import { ReadState } from '@/components/ReadState/ReadState';
+import { UnreadSection } from '@/components/ReadState/UnreadSection';
 import type { Read } from '@/components/screenHooks/useRead';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Text } from '@/components/Text/Text';
@@ -35,13 +35,8 @@ interface IndexProps {
 export function CashCheckSummaryCard({ read }: { read: Read<ChequeSummary | null> }) {
   const { t } = useAppTranslation();
 
-  if (read.kind !== 'failed') return read.value ? <Summary {...read.value} /> : null;
-  return (
-    <View>
-      <SectionHeader title={t('homepage.checksummary')} />
-      <ReadState read={read} compact />
-    </View>
-  );
+  if (read.kind === 'failed') return <UnreadSection title={t('homepage.checksummary')} read={read} />;
+  return read.value ? <Summary {...read.value} /> : null;
 }
 
 function Summary({ index, unpaidCount, reportDate, referenceNo, ranges }: ChequeSummary) {
@@ -68,7 +63,10 @@ function Summary({ index, unpaidCount, reportDate, referenceNo, ranges }: Cheque
           color="body500"
           {...ElementIDs.text(screen, 'cashCheckUnpaidCheksTitle')}
         >{`${t('homepage.numberofunpaidchecks')}:`}</Text>
-        <Text font="DMSansSemiBold" {...ElementIDs.text(screen, 'cashCheckUnpaidCheksCount')}>{` ${unpaidCount}`}</Text>
+        <Text
+          font="DMSansSemiBold"
+          {...ElementIDs.text(screen, 'cashCheckUnpaidCheksCount')}
+        >{` ${unpaidCount || '-'}`}</Text>
       </View>
       <GradientProgressCard
         cardHeight={responsiveHeight(192)}

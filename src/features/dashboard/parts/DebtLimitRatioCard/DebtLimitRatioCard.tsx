@@ -57,7 +57,7 @@ function Figures({ totalDebt, totalLimit, ratio, lastUpdated, progress }: DebtLi
           </Text>
         </View>
         <Text font="SpaceGroteskSemiBold" variant="xxl" color="secondaryText" {...id('cardValueText')}>
-          {ratio}
+          {ratio || '-'}
         </Text>
       </View>
       <View style={styles.amounts}>
@@ -68,7 +68,7 @@ function Figures({ totalDebt, totalLimit, ratio, lastUpdated, progress }: DebtLi
         />
         <CardFigure
           label={t('common.totallimit')}
-          value={totalLimit}
+          value={totalLimit || '-'}
           align="right"
           ids={{ label: id('totalLimitTitle'), value: id('totalLimit') }}
         />

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { ReadState } from '@/components/ReadState/ReadState';
-import type { Read } from '@/components/screenHooks/useRead';
+import { UnreadSection } from '@/components/ReadState/UnreadSection';
+import { canRetry, type Read } from '@/components/screenHooks/useRead';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -13,6 +13,8 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import type { Movement } from '../../dashboardReplies';
 import { LastTransactionItem } from './LastTransactionItem';
 import { lastTransactionStyle } from './lastTransactionStyle';
+
+const TITLE = 'Son Hareketler';
 
 export function LastTransactionSection({ read }: { read: Read<{ all: Movement[] }> }) {
   const styles = useThemedStyle(lastTransactionStyle);
@@ -25,9 +27,10 @@ export function LastTransactionSection({ read }: { read: Read<{ all: Movement[] 
   };
 
   if (read.kind === 'idle' || read.kind === 'denied') return null;
+  if (canRetry(read)) return <UnreadSection title={TITLE} read={read} />;
   return (
     <View>
-      <SectionHeader title="Son Hareketler" link={isEmpty ? undefined : seeAll} />
+      <SectionHeader title={TITLE} link={isEmpty ? undefined : seeAll} />
       {items.map((movement, index) => (
         <LastTransactionItem
           key={index}
@@ -36,7 +39,6 @@ export function LastTransactionSection({ read }: { read: Read<{ all: Movement[] 
           iconName={movement.type}
         />
       ))}
-      <ReadState read={read} compact />
       {read.kind === 'ready' && isEmpty && (
         <View style={styles.empty}>
           <View style={styles.emptyFrame}>
