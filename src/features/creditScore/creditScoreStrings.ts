@@ -11,5 +11,4 @@ export const CREDIT_SCORE_DETAIL_STRINGS = {
   INCREASING_SCORE_HISTORY_DESCRIPTION: 'Tebrikler!  Kredi notunuz yükseldi.',
   DECREASING_SCORE_HISTORY_DESCRIPTION: 'Dikkat! Kredi notunuz düştü.',
   QUERY_BUTTON_TITLE: 'Kredi Notu Sorgula',
-  LEGAL_WARNINGS_TITLE: 'Yasal Uyarılar',
 };

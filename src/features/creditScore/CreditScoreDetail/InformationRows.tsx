@@ -8,7 +8,6 @@ import { ReportOperations } from '@/features/reports/reportPage/ReportOperations
 import { ReportRow } from '@/features/reports/reportPage/ReportRow';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { CREDIT_SCORE_DETAIL_STRINGS as STRINGS } from '../creditScoreStrings';
 import { creditScoreDetailStyle } from './creditScoreDetailStyle';
 
 /** The report's last two rows, each with its sheet. */
@@ -20,7 +19,7 @@ export function InformationRows() {
   return (
     <>
       <ReportOperations />
-      <ReportRow text={STRINGS.LEGAL_WARNINGS_TITLE} onPress={() => legalSheet.open()} />
+      <ReportRow text={t('common.legalnotices')} onPress={() => legalSheet.open()} />
       <CommonBottomSheetModal sheet={legalSheet} snapPoints={['90%']}>
         <View style={styles.sheet}>
           <Text role="heading" font="SpaceGroteskSemiBold" variant="xl">
