@@ -1,7 +1,12 @@
 import type { Dayjs } from 'dayjs';
 import 'dayjs/locale/tr';
 
-import { creditNoteStatusLabelGenerator, type ZoneKey } from '@/features/creditScore/scoreZones';
+import {
+  calculatePercentage,
+  creditNoteStatusLabelGenerator,
+  FIXED_SCORE_BANDS,
+  type ZoneKey,
+} from '@/features/creditScore/scoreZones';
 import type { ScoreRange } from '@/features/reports/reportTypes';
 import { listOf, requireSuccess, textOf } from '@/services/api/replyFields';
 import { dayjs } from '@/services/calendar';
@@ -22,12 +27,14 @@ export interface CreditNote {
 
 /** `null` for a member who has no score to show. */
 export function readCreditNote(reply: Wire.DashboardCreditNoteResponse): CreditNote | null {
-  if (reply.krediNotuGosterilecekMi !== true) return null;
+  const creditScore = textOf(reply.skor);
+  if (reply.krediNotuGosterilecekMi !== true || !Number(creditScore)) return null;
   return {
-    creditScore: textOf(reply.skor),
+    creditScore,
     reportCreateDate: textOf(reply.uretimTarihi),
     sixMonthChange: textOf(reply.altiAylikDegisimYuzdesi),
-    averageScoreBar: Number(reply.mobilComponentBarYuzdesi) || 0,
+    // Without the server's place, 0 would put any score at the worst end.
+    averageScoreBar: Number(reply.mobilComponentBarYuzdesi) || calculatePercentage(creditScore, FIXED_SCORE_BANDS),
     creditNoteStatus: creditNoteStatusLabelGenerator(reply.krediNotuBolgesi),
     hasDetailedView: Boolean(reply.detayGosterim),
     ranges: listOf(reply.skorAralikBeanList).map(checkedRange),

@@ -36,6 +36,8 @@ export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) 
           variant="md"
           color="secondaryText"
           numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.75}
           style={styles.title}
         >
           {`${creditNoteStatus ? t(creditNoteStatus) : ''} `}
@@ -63,7 +65,7 @@ export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) 
         <Text font="SpaceGroteskRegular" variant="md" color="#FFFFFFD9">{` / ${MAX_CREDIT_POINT}`}</Text>
       </View>
       <Text {...DashboardIDs.reportDate} variant="xs" color="#FFFFFFD9">
-        {`${t(hasDetailedView ? 'Son rapor tarihi' : 'Son Güncelleme Tarihi')}: ${reportCreateDate}`}
+        {`${t(hasDetailedView ? 'Son rapor tarihi' : 'Son Güncelleme Tarihi')}: ${reportCreateDate || '-'}`}
       </Text>
       <ScoreScaleSheet sheet={sheet}>
         <ScoreFigure score={creditScore} />
