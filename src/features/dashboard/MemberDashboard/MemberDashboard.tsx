@@ -16,7 +16,7 @@ export function MemberDashboard() {
   const { unauthorizedSheet, openPastReports } = usePastReportsProbe();
   const modalRefs = { creditScore: useSheet(), riskReport: useSheet(), commercialRiskReport: useSheet() };
 
-  const note = dashboard.creditNote.value;
+  const { value: note, kind } = dashboard.creditNote;
 
   const overview = isCommercial ? (
     <>
@@ -32,7 +32,12 @@ export function MemberDashboard() {
 
   return (
     <>
-      <DashboardFrame creditScore={note?.creditScore} creditStatus={note?.creditNoteStatus} overview={overview}>
+      <DashboardFrame
+        creditScore={note?.creditScore}
+        creditStatus={note?.creditNoteStatus}
+        isScoreUnknown={kind === 'loading' || kind === 'failed'}
+        overview={overview}
+      >
         <MemberSections dashboard={dashboard} isCommercial={isCommercial} />
       </DashboardFrame>
       <PurchaseSheets modalRefs={modalRefs} />

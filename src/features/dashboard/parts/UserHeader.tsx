@@ -23,6 +23,8 @@ import { PHOTO_SIZE, userHeaderStyle } from './userHeaderStyle';
 export interface HeaderScore {
   creditScore?: Numeric;
   creditStatus?: ZoneKey;
+  /** The greeting stays, since the country's average would say that the member has no score. */
+  isScoreUnknown?: boolean;
 }
 
 interface UserHeaderProps extends HeaderScore {
@@ -33,12 +35,12 @@ interface UserHeaderProps extends HeaderScore {
 }
 
 /** The photo, and beside it a greeting that gives way to the score while the sheet covers the score's card. */
-export function UserHeader({ fadeAnim, isFirstOnTop, ...score }: UserHeaderProps) {
+export function UserHeader({ fadeAnim, isFirstOnTop, isScoreUnknown, ...score }: UserHeaderProps) {
   const styles = useThemedStyle(userHeaderStyle);
   const { t } = useAppTranslation();
   const screen = useScreenPart();
   const isAuthenticated = useAppSelector(({ auth }) => auth.isAuthenticated);
-  const isCommercial = useAppSelector(selectIsCommercial);
+  const isCompany = useAppSelector(selectIsCommercial) && isAuthenticated;
   const { nameSurname, orgName } = useAppSelector(({ auth }) => auth.accountInfo);
 
   const hello = t('homepage.hello.explanation');
@@ -53,8 +55,8 @@ export function UserHeader({ fadeAnim, isFirstOnTop, ...score }: UserHeaderProps
   return (
     <View style={styles.row}>
       <PhotoButton />
-      {isAuthenticated && isCommercial ? (
-        <View style={styles.texts}>{overName(orgName)}</View>
+      {isCompany || isScoreUnknown ? (
+        <View style={styles.texts}>{overName(isCompany ? orgName : hello)}</View>
       ) : (
         <View style={styles.texts}>
           <Animated.View
@@ -98,7 +100,11 @@ function PhotoButton() {
 }
 
 /** The member's score over its zone; without a score, the country's average. */
-function ScoreLines({ creditScore, creditStatus, isGuest }: HeaderScore & { isGuest: boolean }) {
+function ScoreLines({
+  creditScore,
+  creditStatus,
+  isGuest,
+}: Omit<HeaderScore, 'isScoreUnknown'> & { isGuest: boolean }) {
   const styles = useThemedStyle(userHeaderStyle);
   const { t } = useAppTranslation();
   const screen = useScreenPart();
