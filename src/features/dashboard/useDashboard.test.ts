@@ -8,7 +8,7 @@ import { connectBackend } from '@test/connectBackend';
 import { renderController } from '@test/renderScreen';
 import { settle } from '@test/settled';
 
-import { readMovements } from './dashboardReplies';
+import { readCreditNote, readMovements } from './dashboardReplies';
 import { useDashboard } from './useDashboard';
 
 const { Dashboard, FinancialCompass, Payment } = Endpoints;
@@ -38,6 +38,15 @@ it("stores the server's zones only when it has sent all five, and shows the card
   backend.restore(Dashboard.GetCreditNote);
   await reload(result.current.creditNote);
   expect(store.getState().creditScore[3]).toEqual({ min: 1470, max: 1719, key: 'common.safezone', color: '#4D7CB4' });
+});
+
+it.each([
+  [{ skor: '0', mobilComponentBarYuzdesi: 0 }, null],
+  [{ krediNotuBolgesi: '1' }, null],
+  [{ skor: 1900 }, { averageScoreBar: 100 }],
+])('never takes a figure that the credit note %j leaves out for 0', (fields, note) => {
+  const read = readCreditNote({ krediNotuGosterilecekMi: true, ...fields });
+  expect(read).toEqual(note && expect.objectContaining(note));
 });
 
 it('asks for two movements of the last year, keeps them through a refusal, and drops a list that is all older', async () => {
@@ -103,11 +112,15 @@ it('keeps the limits through a failure, and takes a refusal in their place', asy
   expect(result.current.limits.kind).toBe('refused');
 });
 
-it("offers a company package groups only when it has no package of any kind, or the server won't tell", async () => {
+it('offers a company package groups only when it has no package of any kind, or is denied them', async () => {
   const { backend, store, result, reload } = await openController(aCompanyMember());
   backend.answer(Payment.MyPackages, { ...accepted, packages: [{ userType: 'T' }] });
   await reload(result.current.packages);
   expect(store.getState().ownedPackages).toMatchObject({ packages: [], isPackagesExist: false });
+  expect(result.current.hasCommercialPackageEmpty).toBe(false);
+
+  backend.answer(Payment.MyPackages, refused('E999', 'Hata'));
+  await reload(result.current.packages);
   expect(result.current.hasCommercialPackageEmpty).toBe(false);
 
   backend.fail(Payment.MyPackages, 420);

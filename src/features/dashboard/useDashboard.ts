@@ -58,7 +58,6 @@ export function useDashboard() {
     warning,
     creditNote,
     lastTransactionData: latest && [movementCard(latest, t)],
-    hasCommercialPackageEmpty:
-      packages.kind === 'denied' || packages.kind === 'refused' || packages.value?.length === 0,
+    hasCommercialPackageEmpty: packages.kind === 'denied' || packages.value?.length === 0,
   };
 }

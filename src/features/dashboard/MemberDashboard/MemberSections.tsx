@@ -1,4 +1,5 @@
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
+import { canRetry } from '@/components/screenHooks/useRead';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { CampaignCardsSection } from '@/features/campaigns/CampaignCardsSection/CampaignCardsSection';
 import { DashboardPackages } from '@/features/packages/DashboardPackages/DashboardPackages';
@@ -23,10 +24,8 @@ interface MemberSectionsProps {
 
 /** What the sheet holds for a member, from its top. */
 export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps) {
-  const { limits, packages, chequeSummary, movements } = dashboard;
+  const { limits, chequeSummary, movements } = dashboard;
   const { spacing } = useResponsive();
-  const ownsPackages = useAppSelector(state => state.ownedPackages.isPackagesExist);
-  const unreadPackages = packages.kind === 'failed' ? <UnreadPackages read={packages} /> : undefined;
 
   return (
     <AfterFirstLoad
@@ -38,23 +37,23 @@ export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps)
       <ErrorBoundary name="The dashboard's compass">
         <CompassSection limits={limits} isCommercial={isCommercial} />
       </ErrorBoundary>
-      {isCommercial ? (
-        <>
-          <CashCheckSummaryCard read={chequeSummary} />
-          {unreadPackages ?? <DashboardPackages hasCommercialPackageEmpty={dashboard.hasCommercialPackageEmpty} />}
-        </>
-      ) : (
-        <>
-          {ownsPackages ? (
-            <Packages isVisiblePackagesFooter={false} />
-          ) : (
-            (unreadPackages ?? <NonLoginDashboardPackages />)
-          )}
-          <LastTransactionSection read={movements} />
-        </>
-      )}
+      {isCommercial && <CashCheckSummaryCard read={chequeSummary} />}
+      <PackagesSection dashboard={dashboard} isCommercial={isCommercial} />
+      {!isCommercial && <LastTransactionSection read={movements} />}
       <CampaignCardsSection />
       <LastFailedLogin />
     </AfterFirstLoad>
   );
+}
+
+/** The member's packages, or those for sale. Until it is known which, offers would say that they own none. */
+function PackagesSection({ dashboard, isCommercial }: MemberSectionsProps) {
+  const { packages, hasCommercialPackageEmpty } = dashboard;
+  const ownsPackages = useAppSelector(state => state.ownedPackages.isPackagesExist);
+
+  if (ownsPackages && !isCommercial) return <Packages isVisiblePackagesFooter={false} />;
+  if (canRetry(packages)) return <UnreadPackages read={packages} />;
+  if (packages.kind === 'loading' && ownsPackages === undefined) return null;
+  if (isCommercial) return <DashboardPackages hasCommercialPackageEmpty={hasCommercialPackageEmpty} />;
+  return <NonLoginDashboardPackages />;
 }
