@@ -1,6 +1,7 @@
-import { screen, within } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 
 import { getCurrentScreen, goBack, navigate, navigateAfterLogin } from '@/navigation/navigationService';
+import { answerAlert } from '@/platform/alert/alert';
 import { Endpoints } from '@/services/endpoints';
 import { logout, setLoginResponse } from '@/store/authSection';
 import { accepted } from '@backend/envelope';
@@ -147,6 +148,41 @@ it.each([
   await pressText('Tekrar Dene');
   await settle(store);
   expect(screen.queryByText('Tekrar Dene')).toBeNull();
+});
+
+it('leads nobody to the packages for sale while their own are still on their way', async () => {
+  const backend = await connectBackend({ members: [aCompanyMember()] });
+  const release = backend.hang(Endpoints.Payment.MyPackages);
+  const { store } = await renderNavigator({ loggedIn: { backend } });
+  await waitFor(() => expect(sections()).toContain('Kampanyalar'));
+  expect(sections()).not.toContain('Paketler');
+
+  release();
+  await settle(store);
+  expect(sections()).toContain('Paketler');
+});
+
+it('tells nobody that they have no debts or no score because these could not be loaded', async () => {
+  const paths = [Dashboard.GetCreditNote, ...Object.values(FinancialCompass)];
+  await openDashboard(aMember(), backend => paths.forEach(path => backend.fail(path)));
+  expect(sections()).toContain('Finansal Pusula');
+  expect(screen.queryByText('Detaylı Bilgi')).toBeNull();
+
+  await press(DashboardIDs.sheetHandle.testID);
+  expect(screen.getByText('Deniz Y.')).toBeOnTheScreen();
+  expect(screen.queryByText('Türkiye Kredi Notu Ortalaması')).toBeNull();
+});
+
+it('asks once more for the report behind the score when its name has not come, and sells none in its place', async () => {
+  const { backend, store } = await openDashboard(aMember(), it => it.fail(Dashboard.DashboardComponents));
+  await pressText('Detaylı İncele');
+  await settle(store);
+  expect(getCurrentScreen()).toBe('Dashboard');
+  act(() => answerAlert());
+
+  backend.restore(Dashboard.DashboardComponents);
+  await pressText('Detaylı İncele');
+  await waitFor(() => expect(getCurrentScreen()).toMatch(/Detail$/));
 });
 
 describe.each([

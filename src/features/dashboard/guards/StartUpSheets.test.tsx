@@ -3,7 +3,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { config } from '@/config';
-import { getCurrentScreen, goBack, navigateAfterLogin, navigationRef } from '@/navigation/navigationService';
+import { getCurrentScreen, goBack, navigate, navigateAfterLogin, navigationRef } from '@/navigation/navigationService';
 import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { Endpoints } from '@/services/endpoints';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
@@ -133,6 +133,17 @@ it('keeps the agreement when its approval is refused', async () => {
 
   expect(backend.requests(ApproveUserAgreement)).toHaveLength(1);
   expect(visibleKey()).toBe('agreement');
+});
+
+it('asks for no second approval when a link has covered the dashboard before the first was answered', async () => {
+  const { backend, visibleKey } = await arrive(aMember({ agreementDue: true }));
+  const answer = backend.hang(ApproveUserAgreement);
+  await press(APPROVE);
+  await move(() => navigate('Packages'));
+  expect(visibleKey()).toBe('agreement');
+
+  answer();
+  await waitFor(() => expect(visibleKey()).toBeUndefined());
 });
 
 it.each([

@@ -6,6 +6,7 @@ import { useAgreementText } from '@/features/auth/agreementText/useAgreementText
 import { authService, useUserInfoMutation } from '@/features/auth/authService';
 import { AGREEMENT_TYPE } from '@/features/auth/constants';
 import { alertFailure } from '@/features/auth/mfa/alertFailure';
+import { isAccepted } from '@/services/api/envelope';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import {
   setAgreementModal,
@@ -31,6 +32,7 @@ export function useDashboardGuards() {
   const [getUserInfo] = useUserInfoMutation();
   const agreement = useAgreementText(authService.endpoints.afterAuthAgreement);
   const approval = useWrite(authService.endpoints.approveAgreement);
+  const detail = useWrite(dashboardService.endpoints.fetchDashboardComponents, isAccepted);
   const isKindKnown = useAppSelector(state => state.auth.memberType !== undefined);
 
   const wasUndecided = (key: ModalKey) => firstQueue.some(entry => entry.key === key && entry.shouldShow === undefined);
@@ -64,16 +66,22 @@ export function useDashboardGuards() {
     { onReady: queueTrialNotice },
   );
 
+  const goOn = () => dispatch(showNextModal('agreement'));
   const approveAgreement = () =>
     approval.send(undefined, {
-      onSuccess: () => dispatch(showNextModal('agreement')),
+      onSuccess: goOn,
+      // A link may have covered the dashboard, which would ask again on the way back.
+      onSuccessAfterLeaving: goOn,
       // The sheet covers the page, and with it any error line.
       onFailure: ({ message }) => alertFailure(message),
     });
 
-  return {
-    agreementText: agreement.text,
-    approveAgreement,
-    handleDetailedViewNavigate: () => openFirstTarget(components.value, store.getState().auth),
-  };
+  const openDetail = (data: DashboardComponentsResponse) => openFirstTarget(data, store.getState().auth);
+  /** Nobody who has a report is sent to where one is sold, only because its name has not come. */
+  function handleDetailedViewNavigate() {
+    if (components.value) return openDetail(components.value);
+    return detail.send(undefined, { onSuccess: openDetail, onFailure: ({ message }) => alertFailure(message) });
+  }
+
+  return { agreementText: agreement.text, approveAgreement, handleDetailedViewNavigate };
 }
