@@ -46,14 +46,15 @@ export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps)
   );
 }
 
-/** The member's packages, or those for sale. Until it is known which, offers would say that they own none. */
+/** The member's packages, or those for sale. */
 function PackagesSection({ dashboard, isCommercial }: MemberSectionsProps) {
   const { packages, hasCommercialPackageEmpty } = dashboard;
   const ownsPackages = useAppSelector(state => state.ownedPackages.isPackagesExist);
 
   if (ownsPackages && !isCommercial) return <Packages isVisiblePackagesFooter={false} />;
   if (canRetry(packages)) return <UnreadPackages read={packages} />;
-  if (packages.kind === 'loading' && ownsPackages === undefined) return null;
-  if (isCommercial) return <DashboardPackages hasCommercialPackageEmpty={hasCommercialPackageEmpty} />;
-  return <NonLoginDashboardPackages />;
+  // The strip that every visitor sees says nothing about a person, and may stand until their own packages have come.
+  if (!isCommercial) return <NonLoginDashboardPackages />;
+  const isUnknown = packages.kind === 'loading' && ownsPackages === undefined;
+  return isUnknown ? null : <DashboardPackages hasCommercialPackageEmpty={hasCommercialPackageEmpty} />;
 }
