@@ -13,7 +13,7 @@ import { openSession } from '@backend/world/world';
 import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeCode, typeCredentials } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
-import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { move, openLink, openRoutes, renderNavigator } from '@test/renderNavigator';
 import { settled } from '@test/settled';
 
 import { setSdkData } from '../secureSdkSection';
@@ -92,6 +92,22 @@ it('leaves no expired password behind when the login is given up', async () => {
   await move(pressBackButton);
   expect(store.getState().auth.accountInfo.passwordExpired).toBe(false);
   expect(screen.queryByDisplayValue(aMember().password)).toBeNull();
+});
+
+it('goes on with an accepted code once the member is back from a link that covered the page', async () => {
+  const { backend, store, code } = await reachSmsStep();
+  const release = backend.hang(Auth.VerifyOtp);
+  await typeCode(code);
+  await waitFor(() => expect(backend.requests(Auth.VerifyOtp)).toHaveLength(1));
+  await openLink('about');
+  await move(release);
+  await settled(store);
+  await reach('AboutApp');
+
+  await move(pressBackButton);
+  await press(CONTINUE);
+  await reach('Dashboard');
+  expect(backend.requests(Auth.VerifyOtp)).toHaveLength(1);
 });
 
 it('repeats a failed binding without sending the spent code again', async () => {
