@@ -113,15 +113,19 @@ it('goes on with an accepted code once the member is back from a link that cover
 it('repeats a failed binding without sending the spent code again', async () => {
   const { backend, store, code } = await reachSmsStep();
   await move(() => store.dispatch(setSdkData({ sdkEnabled: true })));
-  backend.fail(SecureSdkAuth.CreateActivationToken);
+  backend.answer(SecureSdkAuth.DeleteAllDevices, refused('E100', 'Cihaz silinemedi.'));
   await typeCode(code);
+  await screen.findByText('Cihaz silinemedi.');
+  backend.restore(SecureSdkAuth.DeleteAllDevices);
+  backend.fail(SecureSdkAuth.CreateActivationToken);
+  await press(CONTINUE);
   await screen.findByText(/Beklenme/);
   await settled(store);
   await press(CONTINUE);
   await waitFor(() => expect(backend.requests(SecureSdkAuth.CreateActivationToken)).toHaveLength(2));
   await settled(store);
   expect(backend.requests(Auth.VerifyOtp)).toHaveLength(1);
-  expect(backend.requests(SecureSdkAuth.DeleteAllDevices)).toHaveLength(1);
+  expect(backend.requests(SecureSdkAuth.DeleteAllDevices)).toHaveLength(2);
 });
 
 it('ends the flow when the server restricts the member', async () => {

@@ -58,7 +58,6 @@ export function useOtpVerification(params: OtpParams) {
     // Offline: the removal has not happened and comes first again.
     if (reply === undefined && secureSdk.sdkEnabled) return;
     if (!reply || isAccepted(reply)) return bindDevice();
-    next.current = 'over';
     explainFailure(store);
   }
 
