@@ -158,6 +158,11 @@ it('closes the puzzle and keeps the form when its confirmation fails', async () 
 
   expect(screen.getByText(/Beklenme/)).toBeTruthy();
   expect(screen.getByDisplayValue(member.password)).toBeTruthy();
+
+  await openLink('about');
+  await reach('AboutApp');
+  await move(goBack);
+  await waitFor(() => expect(screen.queryByDisplayValue(member.password)).toBeNull());
 });
 
 it('goes on from a puzzle that a link has covered once the member is back', async () => {
