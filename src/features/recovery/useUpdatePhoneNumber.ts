@@ -9,7 +9,7 @@ import type { CardDigits } from '@/features/registration/CardValStep/useCardValS
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { withoutBlanks } from '@/services/format';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import { setPreviousScreen } from '@/store/previousScreenSection';
 import type { AppDispatch } from '@/store/store';
 
@@ -34,7 +34,7 @@ export function openCardStep(dispatch: AppDispatch, params: PhoneUpdateParams) {
 }
 
 export function useUpdatePhoneNumber(flowType: PhoneUpdateFlow | undefined) {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const hasLeft = useHasLeft();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const cellPhone = useRead(authService.endpoints.getUserInfo, isAuthenticated ? undefined : SKIP, readCellPhone);
@@ -48,8 +48,8 @@ export function useUpdatePhoneNumber(flowType: PhoneUpdateFlow | undefined) {
       { gsmNo, islemKodu },
       {
         async onSuccess({ gsmDogrulandi }) {
-          if (gsmDogrulandi === false) openCardStep(dispatch, { enteredPhone: gsmNo, flowType });
-          if (gsmDogrulandi === true) await sendPhoneOtp(dispatch, { from, hasLeft, flowType });
+          if (gsmDogrulandi === false) openCardStep(store.dispatch, { enteredPhone: gsmNo, flowType });
+          if (gsmDogrulandi === true) await sendPhoneOtp(store, { from, hasLeft, flowType });
         },
       },
     );
@@ -62,8 +62,7 @@ export function useUpdatePhoneNumber(flowType: PhoneUpdateFlow | undefined) {
   /** Goes on with the number that the card's bank knows. */
   const handleUpdatePhoneNumber2 = (card: CardDigits) =>
     cardCheck.send(cardRequestOf(card), {
-      onSuccess: ({ gsmNo }) =>
-        sendPhoneOtp(dispatch, { from, hasLeft, flowType, maskedPhone: maskPhone(gsmNo ?? '') }),
+      onSuccess: ({ gsmNo }) => sendPhoneOtp(store, { from, hasLeft, flowType, maskedPhone: maskPhone(gsmNo ?? '') }),
     });
 
   return {

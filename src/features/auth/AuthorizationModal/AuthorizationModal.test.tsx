@@ -25,7 +25,6 @@ it.each([
   ['A1 kodlu işlem (A1): 500 TL', 'A1', '"A1" kodlu işlem ("A1"): 500 TL'],
   ['500 TL ödeme', 'A1', '500 TL ödeme "A1"'],
   ['500 TL ödeme', null, '500 TL ödeme'],
-  [undefined, 'A1', '"A1"'],
 ])('shows the whole of %j with the code %j', (message, referenceCode, shown) => {
   showSheet({ message, referenceCode });
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { useWhenShown } from '@/components/screenHooks/useWhenShown';
 import { useResponsive } from '@/components/theme/useResponsive';
-import { getCurrentScreen, goBack } from '@/navigation/navigationService';
-import { ScreenNames } from '@/navigation/screenNames';
+import { goBack } from '@/navigation/navigationService';
 import { isSuccess } from '@/services/api/envelope';
 import { ERROR_CODES } from '@/services/api/errorCodes';
 import { t } from '@/services/translations/i18n';
@@ -33,6 +33,7 @@ export type CaptchaFields = ReturnType<typeof scaled>;
 
 export function useCaptcha({ tckn, vkn, transactionType, handleLogin, onFailure, isRepeat }: CaptchaParams) {
   const store = useAppStore();
+  const whenShown = useWhenShown();
   const { scaleMax } = useResponsive();
   const [createPuzzle] = useCaptchaMutation();
   const [confirmPuzzle] = useCaptchaConfirmationMutation();
@@ -41,12 +42,12 @@ export function useCaptcha({ tckn, vkn, transactionType, handleLogin, onFailure,
   const hasOpened = useRef(false);
   const request = { islemKodu: transactionType, tckn, vkn };
 
-  /** A reply may come after the member has gone back; nothing follows from it then. */
-  function close(afterwards: () => void) {
-    if (getCurrentScreen() !== ScreenNames.CaptchaComponent) return;
-    goBack();
-    afterwards();
-  }
+  /** A reply may come after the member has gone back: nothing follows then. Under another page the puzzle waits. */
+  const close = (afterwards: () => void) =>
+    whenShown(() => {
+      goBack();
+      afterwards();
+    });
 
   const repeatLogin = () => close(() => typeof handleLogin === 'function' && handleLogin());
 

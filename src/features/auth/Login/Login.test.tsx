@@ -12,7 +12,7 @@ import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { bindDevice } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeCredentials, typeInto } from '@test/memberSteps';
-import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { move, openLink, openRoutes, renderNavigator } from '@test/renderNavigator';
 import { settled } from '@test/settled';
 
 import { setOwnerData, setSdkData } from '../secureSdkSection';
@@ -115,9 +115,10 @@ it('stays when the SMS is refused by any field of the reply', async () => {
   expect(openRoutes()).toEqual(['Login']);
 });
 
-it.each(['fails', 'says nothing'])('can be tried again after a request that %s', async outcome => {
+it.each(['fails', 'says nothing', 'is cut off'])('can be tried again after a request that %s', async outcome => {
   const { backend } = await openLogin(aMember());
   if (outcome === 'fails') backend.fail(Auth.Login);
+  else if (outcome === 'is cut off') backend.drop(Auth.Login);
   else backend.answer(Auth.Login, {});
   await typeCredentials(aMember());
   await screen.findByText(/Beklenme/);
@@ -157,6 +158,28 @@ it('closes the puzzle and keeps the form when its confirmation fails', async () 
 
   expect(screen.getByText(/Beklenme/)).toBeTruthy();
   expect(screen.getByDisplayValue(member.password)).toBeTruthy();
+
+  await openLink('about');
+  await reach('AboutApp');
+  await move(goBack);
+  await waitFor(() => expect(screen.queryByDisplayValue(member.password)).toBeNull());
+});
+
+it('goes on from a puzzle that a link has covered once the member is back', async () => {
+  const member = aMember({ wrongPasswords: WRONG_PASSWORDS_FOR.puzzle });
+  const { backend, store, bodies } = await openLogin(member);
+  const release = backend.hang(Auth.Captcha);
+  await typeCredentials(member);
+  await reach('CaptchaComponent');
+  await waitFor(() => expect(bodies(Auth.Captcha)).toHaveLength(1));
+  await openLink('about');
+  member.wrongPasswords = 0;
+  await move(release);
+  await settled(store);
+  await reach('AboutApp');
+
+  await move(goBack);
+  await reach('Otp');
 });
 
 it.each([

@@ -3,7 +3,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { engagement } from '@/platform/engagement/engagement';
 import { monitoring } from '@/platform/monitoring/monitoring';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
-import { setAccountInfo, setAuthenticated, setCaptchaBusinessLogicFlag } from '@/store/authSection';
+import { setAccountInfo, setAuthenticated } from '@/store/authSection';
 import { setSecurityQuestionModal } from '@/store/modalQueueSection';
 import { completeGuestDashboard } from '@/store/onboardingSection';
 import { clearpreviousScreen } from '@/store/previousScreenSection';
@@ -15,7 +15,6 @@ import type { Identity } from './loginAttempt';
 /** The password was right. The member is known from here on, but not yet logged in. */
 export function recogniseMember(dispatch: AppDispatch, response: LoginResponse, { tckn, vkn }: Identity) {
   const { passwordExpired = false, nameSurname = '', sealMemberId, minorUpdateHatirlatmaGoster } = response;
-  dispatch(setCaptchaBusinessLogicFlag(false));
   dispatch(setAccountInfo({ passwordExpired, nameSurname, tckn, vkn }));
   if (passwordExpired) storageService.setItem(STORAGE_KEYS.MINOR_UPDATE_REMINDER, minorUpdateHatirlatmaGoster);
   monitoring.identifyUser(sealMemberId);

@@ -9,6 +9,7 @@ import { log } from '@/platform/log/log';
 import { CAPTCHA_STATUS, EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
 import { isSuccess, failureCodeOf, isAccepted } from '@/services/api/envelope';
 import { ERROR_CODES } from '@/services/api/errorCodes';
+import { explainFailure } from '@/services/api/explainFailure';
 import { t } from '@/services/translations/i18n';
 import {
   LoginType,
@@ -82,6 +83,11 @@ export function useLogin(
   const isBusy = useRef(false);
   const isPuzzleSolved = useRef(false);
 
+  /** For a request without a reply: where the connection is not at fault, nothing else tells of it. */
+  function explainUnlessLeft() {
+    if (!hasLeft()) explainFailure(store);
+  }
+
   async function submit(submission: Submission) {
     if (!store.getState().secureSdk.sdkEnabled) {
       await getSecureSdkFlag();
@@ -91,6 +97,7 @@ export function useLogin(
     // That late start may have found an owner, whose form is shown now. What was typed is not their password.
     if (isBusy.current || namesStranger(submission.values, deviceOwner)) return;
     isBusy.current = true;
+    dispatch(clearError());
     const identity = identityOf(submission.values, deviceOwner);
     await runAttempt({ ...submission, identity }).catch((error: unknown) => log.error('The login failed:', error));
     isBusy.current = false;
@@ -102,7 +109,7 @@ export function useLogin(
       if (!values.captcha) return void dispatch(setError('Lütfen Text Captcha Alanını Doldurunuz.'));
       const answer = { ...captchaRequestOf(identity), captchaId: textCaptcha.captchaId, cevap: values.captcha };
       // A wrong answer is told by the login's reply.
-      if ((await verifyCaptcha(answer)).error) return;
+      if ((await verifyCaptcha(answer)).error) return explainUnlessLeft();
     }
     await callSdkMethod('login', {
       ...identity,
@@ -113,6 +120,7 @@ export function useLogin(
       rollbackMethod: async () => {
         const { data } = await login(loginRequestOf(values));
         if (data) await doAfterLogin(data, attempt);
+        else explainUnlessLeft();
       },
     });
   }
@@ -176,7 +184,8 @@ export function useLogin(
 
   async function askForOtp() {
     const { data: reply } = await sendOtp({ islemKodu: TRANSACTIONTYPES.LOGIN });
-    if (hasLeft() || !reply) return;
+    if (!reply) return explainUnlessLeft();
+    if (hasLeft()) return;
     if (!isAccepted(reply)) {
       showRefusal(reply.hataKodu || reply.errorCode || '');
       if (isUndeliverable(reply)) offerPhoneUpdate(undeliverableMessage(reply), primarySheet);

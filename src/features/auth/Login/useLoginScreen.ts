@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { clearMemberType, LoginType, setAccountInfo } from '@/store/authSection';
+import { useFocus } from '@/components/screenHooks/useFocus';
+import { clearMemberType, LoginType, setAccountInfo, setCaptchaBusinessLogicFlag } from '@/store/authSection';
 import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 
@@ -46,6 +47,9 @@ export function useLoginScreen({ initialTab }: LoginParams) {
     // A link can show this screen to a logged-in member, whose kind the whole application reads.
     if (!isAuthenticated) dispatch(clearMemberType());
   });
+
+  // The form inside has kept its values by now. The next return, from any other page, finds no password typed.
+  useFocus(() => dispatch(setCaptchaBusinessLogicFlag(false)));
 
   return { loginType, ownerType, changeKind, changeTab: (tab: number) => changeKind(kindOfTab(tab)) };
 }

@@ -4,7 +4,7 @@ import { useFormHandler } from '@/components/Form/useFormHandler';
 import { navigateTo } from '@/navigation/navigationService';
 import type { Destination } from '@/navigation/routeParams';
 import { EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
-import { LoginType, setCaptchaBusinessLogicFlag, setMemberType } from '@/store/authSection';
+import { LoginType, setMemberType } from '@/store/authSection';
 import { useAppDispatch } from '@/store/hooks';
 
 import { SCREEN_ROUTES } from '../constants';
@@ -38,7 +38,6 @@ export function useTabLoginForm(loginType: LoginType) {
 
   function leaveFor(destination: Destination) {
     resetPassword();
-    dispatch(setCaptchaBusinessLogicFlag(false));
     navigateTo(destination);
   }
 

@@ -13,7 +13,7 @@ import { openSession } from '@backend/world/world';
 import { connectBackend } from '@test/connectBackend';
 import { press, reach, typeCode, typeCredentials } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
-import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { move, openLink, openRoutes, renderNavigator } from '@test/renderNavigator';
 import { settled } from '@test/settled';
 
 import { setSdkData } from '../secureSdkSection';
@@ -94,18 +94,38 @@ it('leaves no expired password behind when the login is given up', async () => {
   expect(screen.queryByDisplayValue(aMember().password)).toBeNull();
 });
 
+it('goes on with an accepted code once the member is back from a link that covered the page', async () => {
+  const { backend, store, code } = await reachSmsStep();
+  const release = backend.hang(Auth.VerifyOtp);
+  await typeCode(code);
+  await waitFor(() => expect(backend.requests(Auth.VerifyOtp)).toHaveLength(1));
+  await openLink('about');
+  await move(release);
+  await settled(store);
+  await reach('AboutApp');
+
+  await move(pressBackButton);
+  await press(CONTINUE);
+  await reach('Dashboard');
+  expect(backend.requests(Auth.VerifyOtp)).toHaveLength(1);
+});
+
 it('repeats a failed binding without sending the spent code again', async () => {
   const { backend, store, code } = await reachSmsStep();
   await move(() => store.dispatch(setSdkData({ sdkEnabled: true })));
-  backend.fail(SecureSdkAuth.CreateActivationToken);
+  backend.answer(SecureSdkAuth.DeleteAllDevices, refused('E100', 'Cihaz silinemedi.'));
   await typeCode(code);
+  await screen.findByText('Cihaz silinemedi.');
+  backend.restore(SecureSdkAuth.DeleteAllDevices);
+  backend.fail(SecureSdkAuth.CreateActivationToken);
+  await press(CONTINUE);
   await screen.findByText(/Beklenme/);
   await settled(store);
   await press(CONTINUE);
   await waitFor(() => expect(backend.requests(SecureSdkAuth.CreateActivationToken)).toHaveLength(2));
   await settled(store);
   expect(backend.requests(Auth.VerifyOtp)).toHaveLength(1);
-  expect(backend.requests(SecureSdkAuth.DeleteAllDevices)).toHaveLength(1);
+  expect(backend.requests(SecureSdkAuth.DeleteAllDevices)).toHaveLength(2);
 });
 
 it('ends the flow when the server restricts the member', async () => {

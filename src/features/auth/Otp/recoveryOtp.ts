@@ -40,10 +40,10 @@ export async function sendPasswordOtp(
   const { dispatch } = store;
   const { from, hasLeft, phoneSheet, transactionType = PAROLAMI_UNUTTUM } = step;
   const reply = await send(dispatch, transactionType);
-  if (hasLeft() || !reply) return;
-  if (isAccepted(reply)) {
+  if (hasLeft()) return;
+  if (reply && isAccepted(reply)) {
     openOtp(dispatch, from, reply.iletisimTelefonu, { transactionType });
-  } else if (isUndeliverable(reply)) {
+  } else if (reply && isUndeliverable(reply)) {
     dispatch(clearError());
     Keyboard.dismiss();
     phoneSheet.open();
@@ -54,10 +54,11 @@ export async function sendPasswordOtp(
 
 /** Sends the code that confirms a new phone number. `maskedPhone` is shown instead of the one that the reply names. */
 export async function sendPhoneOtp(
-  dispatch: AppDispatch,
+  store: AppStore,
   { from, hasLeft, flowType, maskedPhone }: Sender & { flowType?: PhoneUpdateFlow; maskedPhone?: string },
 ) {
-  const reply = await send(dispatch, PAROLAMI_UNUTTUM);
-  if (hasLeft() || !isSuccess(reply)) return;
-  openOtp(dispatch, from, maskedPhone || reply.iletisimTelefonu, { transactionType: PAROLAMI_UNUTTUM, flowType });
+  const reply = await send(store.dispatch, PAROLAMI_UNUTTUM);
+  if (hasLeft()) return;
+  if (!isSuccess(reply)) return void explainFailure(store);
+  openOtp(store.dispatch, from, maskedPhone || reply.iletisimTelefonu, { transactionType: PAROLAMI_UNUTTUM, flowType });
 }

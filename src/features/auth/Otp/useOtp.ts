@@ -1,12 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { useFocus } from '@/components/screenHooks/useFocus';
+import { useHasLeft } from '@/components/screenHooks/useHasLeft';
 import { navigationRef, popTo, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isAccepted } from '@/services/api/envelope';
 import { ERROR_CODES } from '@/services/api/errorCodes';
+import { explainFailure } from '@/services/api/explainFailure';
 import { setOtpMaskedCellPhone, setRecoveryOtpAccepted } from '@/store/authSection';
 import { clearError } from '@/store/errorSection';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
@@ -32,10 +35,15 @@ const isOtpInStack = () =>
 export function useOtp({ transactionType, flowType }: OtpParams) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
+  const hasLeft = useHasLeft();
   const [sendOtp] = useSendOtpMutation();
   const verify = useOtpVerification({ transactionType, flowType });
   const callersPhone = useAppSelector(state => state.auth.otpMaskedCellPhone);
-  const isRestricted = useAppSelector(state => state.error.code === ERROR_CODES.OTP_TRANSACTION_RESTRICTED);
+  const isFocused = useIsFocused();
+  // A page above this one tells of its own restriction.
+  const isRestricted = useAppSelector(
+    state => isFocused && state.error.code === ERROR_CODES.OTP_TRANSACTION_RESTRICTED,
+  );
 
   const [otpValue, setCode] = useState('');
   const [sent, setSent] = useState<SentCode>({ maskedCellPhone: callersPhone });
@@ -44,7 +52,10 @@ export function useOtp({ transactionType, flowType }: OtpParams) {
   const hasAttempted = useRef(false);
 
   function takeReply(reply: OtpSendResponse | undefined) {
-    if (!reply || !isAccepted(reply)) return;
+    if (!reply || !isAccepted(reply)) {
+      if (!hasLeft()) explainFailure(store);
+      return;
+    }
     const { iletisimTelefonu, otpGecerlilikSuresi } = reply;
     setSent(iletisimTelefonu ? { maskedCellPhone: iletisimTelefonu, validity: Number(otpGecerlilikSuresi) } : {});
   }

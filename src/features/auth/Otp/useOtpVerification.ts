@@ -15,7 +15,7 @@ import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
 import { routeAfterOtp } from './routeAfterOtp';
 
 /** The first step that has not succeeded yet. A code is spent once accepted, so a new try goes on from here. */
-type Step = 'verifyCode' | 'removeOtherDevices' | 'bindDevice' | 'over';
+type Step = 'verifyCode' | 'removeOtherDevices' | 'bindDevice' | 'goOn' | 'over';
 
 /** Gives the function that takes a code as far as it will go: verified, after a login bound to the device, routed. */
 export function useOtpVerification(params: OtpParams) {
@@ -32,6 +32,8 @@ export function useOtpVerification(params: OtpParams) {
   }
 
   async function doAfterAuthenticationSuccess() {
+    next.current = 'goOn';
+    if (hasLeft()) return;
     next.current = 'over';
     await routeAfterOtp(store, params);
   }
@@ -56,18 +58,21 @@ export function useOtpVerification(params: OtpParams) {
     // Offline: the removal has not happened and comes first again.
     if (reply === undefined && secureSdk.sdkEnabled) return;
     if (!reply || isAccepted(reply)) return bindDevice();
-    next.current = 'over';
     explainFailure(store);
   }
 
   async function verifyCode(otpDegeri: string) {
+    const isLogin = params.transactionType === TRANSACTIONTYPES.LOGIN;
+    store.dispatch(clearError());
     const { data } = await verifyOtp({ otpDegeri, islemKodu: params.transactionType });
+    // Noted even when a link covers the page by now: the button goes on from here once the member has come back.
+    if (isAccepted(data)) next.current = isLogin ? 'removeOtherDevices' : 'goOn';
     if (hasLeft()) return;
     if (!isAccepted(data)) {
-      if (data) explainFailure(store);
+      explainFailure(store);
       return reportFailure();
     }
-    if (params.transactionType === TRANSACTIONTYPES.LOGIN) return removeOtherDevices();
+    if (isLogin) return removeOtherDevices();
     store.dispatch(clearError());
     return doAfterAuthenticationSuccess();
   }
@@ -78,7 +83,9 @@ export function useOtpVerification(params: OtpParams) {
     const isBinding = step === 'bindDevice' && store.getState().auth.isLoading;
     if (step === 'over' || isRunning.current || isBinding) return;
     isRunning.current = true;
-    await { verifyCode, removeOtherDevices, bindDevice }[step](code).catch(reportFailure);
+    await { verifyCode, removeOtherDevices, bindDevice, goOn: doAfterAuthenticationSuccess }
+      [step](code)
+      .catch(reportFailure);
     isRunning.current = false;
   };
 }

@@ -7,6 +7,7 @@ import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import type { AppStore } from '@/store/store';
 
 import { deleteConfirmationData, setConfirmationData } from '../secureSdkSection';
+import { alertFailure } from './alertFailure';
 import { holdLoading } from './holdLoading';
 
 const DEFAULT_DURATION_MS = 60_000;
@@ -15,6 +16,7 @@ interface Exchange {
   transactionId: string;
   /** Set while the member's answer is on its way. */
   releaseLoading?: () => void;
+  isApproved?: boolean;
 }
 
 /** Transactions that the layer has not asked about yet. */
@@ -57,6 +59,8 @@ function startExchange(store: AppStore, exchange: Exchange) {
     // The sheet may show a newer transaction by now.
     if (shown === exchange) store.dispatch(setConfirmationData({ awaitingConfirmation: false }));
     exchange.releaseLoading?.();
+    // The sheet is gone, and the member would take the transaction for approved.
+    if (exchange.isApproved && !success) alertFailure();
   });
 
   return timeAction('SEAL_AUTHORIZE_TX_NATIVE_CALL', () =>
@@ -72,7 +76,7 @@ function readDetail(text: string) {
     if (!isRecord(detail)) return undefined;
     const { message, referenceCode: code } = detail;
     return {
-      message: typeof message === 'string' ? message : undefined,
+      message: typeof message === 'string' ? message.trim() : undefined,
       referenceCode: typeof code === 'string' || typeof code === 'number' ? String(code) : null,
     };
   } catch {
@@ -82,7 +86,8 @@ function readDetail(text: string) {
 
 function askMember({ dispatch }: AppStore, { transactionDetail, remainingTime }: ConfirmationRequest) {
   const detail = readDetail(transactionDetail);
-  if (!detail?.message && !detail?.referenceCode) {
+  // Nobody approves a bare code.
+  if (!detail?.message) {
     recordAction('SEAL_AUTHORIZE_TX_ERR -> The transaction detail cannot be read');
     // An answer on an earlier sheet would now count for this transaction, which the member has not seen.
     dispatch(deleteConfirmationData());
@@ -99,8 +104,10 @@ export async function confirmationAcquire(store: AppStore, isConfirmed: boolean)
   if (!exchange || exchange.releaseLoading) return;
   const releaseLoading = holdLoading(store);
   exchange.releaseLoading = releaseLoading;
+  exchange.isApproved = isConfirmed;
   await SealMFAModule.onConfirmationAcquired(isConfirmed).catch(() => {
     exchange.releaseLoading = undefined;
     releaseLoading();
+    alertFailure();
   });
 }

@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { push } from '@/platform/push/push';
 import { updateAppState } from '@/store/appConfigsSection';
 import type { AppStore } from '@/store/store';
@@ -71,11 +72,23 @@ it('keeps a newer sheet open when the answer to the older one is confirmed', asy
   expect([older.answer, newer.answer, sheetOf(store).awaitingConfirmation]).toEqual(['approved', 'refused', false]);
 });
 
+it('tells the member that an approval did not reach the server', async () => {
+  const { backend, store, aTransaction } = await boundDevice();
+  await receive(store, aTransaction());
+  backend.fail('/mfa/answer');
+  await confirmationAcquire(store, true);
+  await settled(store);
+
+  expect(getShownAlert()).toMatchObject({ message: 'Beklenmedik bir hata oluştu.' });
+  answerAlert();
+});
+
 it.each([
   { remainingTime: 0, sheet: { awaitingConfirmation: true, expirationDuration: 60_000 } },
   { remainingTime: 4400, sheet: { awaitingConfirmation: true, expirationDuration: 4000 } },
   { remainingTime: 4600, sheet: { awaitingConfirmation: true, expirationDuration: 5000 } },
   { remainingTime: 4600, transactionDetail: '<html>', sheet: { awaitingConfirmation: false } },
+  { remainingTime: 4600, transactionDetail: '{"referenceCode":"A1"}', sheet: { awaitingConfirmation: false } },
 ])('reads the request %j', async ({ sheet, ...request }) => {
   const { backend, store } = await boundDevice();
   const transaction = { transactionId: 'a', transactionDetail: '{"message":"Onay"}', ...request };

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { useWhenShown } from '@/components/screenHooks/useWhenShown';
 import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
 
 import type { KodDeger } from '../paymentTypes';
-import { useWhenShown } from '../sale/useWhenShown';
 import { bankVerdict } from './bankVerdict';
 
 /** Exactly one of them is called, once. Each leads to a result page. */

@@ -1,3 +1,4 @@
+import { useWhenShown } from '@/components/screenHooks/useWhenShown';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { sessionTimeoutService } from '@/services/session/sessionTimeoutService';
@@ -5,7 +6,6 @@ import { useAppStore } from '@/store/hooks';
 import type { AppStore } from '@/store/store';
 
 import { isOutcomeUnknown } from './isOutcomeUnknown';
-import { useWhenShown } from './useWhenShown';
 
 interface SaleEndings<Reply> {
   /** The member has paid: whatever fails from here on only leaves something out of the success page. */

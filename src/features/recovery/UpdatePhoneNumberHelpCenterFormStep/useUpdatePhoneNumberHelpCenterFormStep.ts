@@ -4,7 +4,7 @@ import { authService } from '@/features/auth/authService';
 import { TRANSACTIONTYPES, USER_TYPE } from '@/features/auth/constants';
 import { sendPhoneOtp } from '@/features/auth/Otp/recoveryOtp';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { normalizePhone } from '../phoneNumbers';
 import { openCardStep } from '../useUpdatePhoneNumber';
@@ -20,7 +20,7 @@ const flowType = 'login';
 const identityOf = ({ tckn, vkn }: Identity) => ({ tckn: tckn?.trim() || undefined, vkn: vkn?.trim() || undefined });
 
 export function useUpdatePhoneNumberHelpCenterFormStep(memberType: keyof typeof USER_TYPE) {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const hasLeft = useHasLeft();
   const secureIdentity = identityOf(useAppSelector(state => state.secureSdk.deviceOwner));
   const phoneCheck = useWrite(authService.endpoints.verifyCellPhoneNonLogin);
@@ -34,8 +34,8 @@ export function useUpdatePhoneNumberHelpCenterFormStep(memberType: keyof typeof 
       {
         onSuccess({ gsmDogrulandi }) {
           // Unlike on the other form, a reply that does not say counts as verified.
-          if (gsmDogrulandi === false) return openCardStep(dispatch, { enteredPhone: gsmNo, flowType });
-          return sendPhoneOtp(dispatch, { from: ScreenNames.UpdatePhoneNumberHelpCenterFormStep, hasLeft, flowType });
+          if (gsmDogrulandi === false) return openCardStep(store.dispatch, { enteredPhone: gsmNo, flowType });
+          return sendPhoneOtp(store, { from: ScreenNames.UpdatePhoneNumberHelpCenterFormStep, hasLeft, flowType });
         },
       },
     );

@@ -33,6 +33,8 @@ export function useKrsForm() {
   });
 
   const lists = { usedFinancialCorpOptions: bankList, creditVariantOptions: questionList };
-  const productFields = choice === CREDIT_USE.USED ? krsFields(lists, { creditVariantDisabled: !bank }) : undefined;
+  // A list that has not come would open as one without banks.
+  const locks = { usedFinancialCorpDisabled: banks.kind !== 'ready', creditVariantDisabled: !bank };
+  const productFields = choice === CREDIT_USE.USED ? krsFields(lists, locks) : undefined;
   return { form, banks, questionList, productFields };
 }

@@ -9,6 +9,7 @@ import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { errorBodyOf } from '@/services/api/apiError';
 import { messageOf } from '@/services/messageOf';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
 import type { ErrorSheetContent } from '../parts/ErrorSheet';
@@ -65,6 +66,8 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
             return form.reset();
           }
           EventHelpers[events.failed](describeFailure(error));
+          // The sheet tells it. The line on the page would say the same in other words.
+          store.dispatch(clearError());
           return infoSheet.open({ title: 'Hata', subTitle: 'Beklenmeyen bir hata oluştu' });
         },
       },

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { initializeSecureSdk } from '@/features/auth/mfa/useSecureSdk';
 import { setSdkData } from '@/features/auth/secureSdkSection';
@@ -158,6 +158,22 @@ it("sends the code of an unproven phone to the card's number, and nowhere withou
 
   await press(SHEET_BUTTON);
   await screen.findByDisplayValue(FILLED_FORM.email);
+});
+
+it('sends no code to an unproven phone when the answer is accepted after the member has gone back', async () => {
+  const { backend, bodies, settle } = await openForm(OTHER_PHONE);
+  await press(SUBMIT_FORM);
+  await press('register_container_radioButtonGroup_optionRow_didNotUse');
+  const release = backend.hang(Auth.VerifyKrsQuestion);
+  await move(() => fireEvent.press(screen.getByTestId('krs_step_btn_submit')));
+  await waitFor(() => expect(bodies(Auth.VerifyKrsQuestion)).toHaveLength(1));
+  await move(pressBackButton);
+  await move(release);
+  await settle();
+  await move(() => {});
+
+  expect(bodies(Auth.SendOtp)).toEqual([]);
+  expect(screen.getByTestId(SUBMIT_FORM)).toBeOnTheScreen();
 });
 
 describe('the code', () => {

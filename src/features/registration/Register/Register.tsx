@@ -39,17 +39,17 @@ export function Register() {
 
 type StepProps = Pick<ReturnType<typeof useRegister>, 'currentStep' | 'isOtpStep' | 'otp'>;
 
-function Step({ currentStep, isOtpStep, otp: { handleSendOtp, ...entry } }: StepProps) {
+function Step({ currentStep, isOtpStep, otp: { sendFrom, ...entry } }: StepProps) {
   switch (currentStep) {
     case REGISTER_STEP.REGISTER_FORM:
       return <RegisterFormStep />;
     case REGISTER_STEP.KRS:
-      return <KrsStep {...SIGN_UP} handleExtras={handleSendOtp} />;
+      return <KrsStep {...SIGN_UP} handleExtras={sendFrom(currentStep)} />;
     case REGISTER_STEP.CARD_VAL:
-      return <CardValStep {...SIGN_UP} handleExtras={handleSendOtp} />;
+      return <CardValStep {...SIGN_UP} handleExtras={sendFrom(currentStep)} />;
     default:
       return isOtpStep ? (
-        <CommonOtpComps {...entry} flow={SIGN_UP.flow} onResendOtp={handleSendOtp} />
+        <CommonOtpComps {...entry} flow={SIGN_UP.flow} onResendOtp={sendFrom(currentStep)} />
       ) : (
         <PasswordStep transactionType={SIGN_UP.transactionType} />
       );

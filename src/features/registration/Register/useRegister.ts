@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
@@ -19,8 +20,9 @@ export function useRegister() {
   const { dispatch, getState } = useAppStore();
   const currentStep = useAppSelector(state => state.register.currentStep);
   const isOtpStep = useAppSelector(state => state.register.isOtpStep);
-  // The record, not a flag: a restriction that is told again opens the sheet again.
-  const restriction = useAppSelector(({ error }) => (error.code === RESTRICTED ? error : undefined));
+  const isFocused = useIsFocused();
+  // The record, not a flag: a restriction that is told again opens the sheet again. A page above has its own to tell.
+  const restriction = useAppSelector(({ error }) => (isFocused && error.code === RESTRICTED ? error : undefined));
   const errorSheet = useSheet<ErrorSheetContent>();
 
   function errorModalOnPress() {

@@ -44,19 +44,24 @@ export function useRegisterOtp(onRefused: (reply: OtpSendResponse) => void) {
   const hasAttempted = useRef(false);
   const isVerifying = useRef(false);
 
-  async function handleSendOtp() {
+  /** Back leads to the form while a reply is on its way. What that reply would go on with is then void. */
+  const isAt = (step: number) => getState().register.currentStep === step;
+
+  async function handleSendOtp(step: number) {
+    if (!isAt(step)) return;
     dispatch(clearError());
     // Read now: the card step has changed the number since the last drawing.
-    const { register, auth } = getState();
-    if (register.currentStep === REGISTER_STEP.KRS && !auth.gsmData.isGsmVerified) {
+    const { auth } = getState();
+    if (step === REGISTER_STEP.KRS && !auth.gsmData.isGsmVerified) {
       return void dispatch(setCurrentStep('CARD_VAL'));
     }
 
     EventHelpers.registerSMSOTPContinue();
     const { data } = await sendOtp({ otpTelefonu: auth.gsmData.currentPhoneNumber, islemKodu });
-    if (!data) return;
+    if (!isAt(step)) return;
+    if (!data) return explainFailure(store);
     if (!isSuccess(data)) return onRefused(data);
-    if (register.currentStep !== REGISTER_STEP.LAST) setCode('');
+    if (step !== REGISTER_STEP.LAST) setCode('');
     dispatch(setOtpData(otpDataOf(data)));
     dispatch(setIsOtpStep(true));
     dispatch(setCurrentStep('LAST'));
@@ -65,6 +70,7 @@ export function useRegisterOtp(onRefused: (reply: OtpSendResponse) => void) {
   async function isCodeAccepted(otpDegeri: string) {
     const { otpId = null, otpNo, isSpent } = getState().register.otpData ?? {};
     if (isSpent) return true;
+    dispatch(clearError());
     const { data } = await verifyOtp({ otpId, otpSiraNo: otpNo, otpDegeri, islemKodu });
     if (isSuccess(data)) {
       EventHelpers.registerSMSOTPContinuedSuccessfully();
@@ -80,7 +86,7 @@ export function useRegisterOtp(onRefused: (reply: OtpSendResponse) => void) {
     if (isVerifying.current) return;
     isVerifying.current = true;
     hasAttempted.current = true;
-    if (await isCodeAccepted(code)) await startActivation(store, handleConfirmUser);
+    if ((await isCodeAccepted(code)) && isAt(REGISTER_STEP.LAST)) await startActivation(store, handleConfirmUser);
     isVerifying.current = false;
   }
 
@@ -92,7 +98,8 @@ export function useRegisterOtp(onRefused: (reply: OtpSendResponse) => void) {
       setCode(code);
       if (code.length === OTP_LENGTH && !hasAttempted.current) void verify(code);
     },
-    handleSendOtp,
     handleVerifyOtp: () => verify(otpValue),
+    /** Each step goes on with one of these. */
+    sendFrom: (step: number) => () => handleSendOtp(step),
   };
 }

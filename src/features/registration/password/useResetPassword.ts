@@ -1,3 +1,5 @@
+import { useHasLeft } from '@/components/screenHooks/useHasLeft';
+import { useWhenShown } from '@/components/screenHooks/useWhenShown';
 import { config } from '@/config';
 import { useConfirmUserMutation, useNewPasswordMutation } from '@/features/auth/authService';
 import type { NewPasswordRequest } from '@/features/auth/authTypes';
@@ -52,6 +54,8 @@ const userPinOf = (values: NewPassword, { memberType, accountInfo }: RootState['
 export function useResetPassword(caller: { resetForm?: () => void; transactionType?: TransactionType }) {
   const { resetForm, transactionType } = caller;
   const store = useAppStore();
+  const hasLeft = useHasLeft();
+  const whenShown = useWhenShown();
   const { callSdkMethod } = useSecureSdkMethods();
   const [newPassword, { isLoading: newPasswordLoading }] = useNewPasswordMutation();
   const [confirmUser, { isLoading: confirmUserLoading }] = useConfirmUserMutation();
@@ -84,14 +88,14 @@ export function useResetPassword(caller: { resetForm?: () => void; transactionTy
       if (isRecovery) EventHelpers.forgotPasswordRenewedSuccessfully();
       // Back from the result page would find the password typed, ready to be revealed.
       resetForm?.();
-      return navigateToPasswordUpdateSuccess(store, auth.memberType === LoginType.Commercial);
+      return whenShown(() => navigateToPasswordUpdateSuccess(store, auth.memberType === LoginType.Commercial));
     }
 
     if (transactionType === REGISTER) EventHelpers.registeredUnsuccessfully();
     if (isRecovery) EventHelpers.forgotPasswordRenewedUnsuccessfully();
     // Without a reply nothing was said against the password, so it stays typed.
     if (data) resetForm?.();
-    explainFailure(store);
+    if (!hasLeft()) explainFailure(store);
   }
 
   function handPinOver(values: NewPassword, onLapsed?: () => unknown) {

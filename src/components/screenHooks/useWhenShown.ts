@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 /**
- * Bad news about a payment belongs on the payment's own page. A link may have covered that: then the step waits until
- * the member comes back. A page that was closed takes none.
+ * For an outcome that the member must learn, and on the page that asked. A link may have covered that: then the step
+ * waits until the member comes back. A page that was closed takes none.
  */
 export function useWhenShown() {
   const navigation = useNavigation();
