@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { getShownAlert } from '@/platform/alert/alert';
+import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { Endpoints } from '@/services/endpoints';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { logout, setToken } from '@/store/authSection';
@@ -9,9 +9,8 @@ import { createTestStore } from '@test/createTestStore';
 import { settled } from '@test/settled';
 
 import { authService } from './authService';
-import type { RegisterRequest } from './authTypes';
 
-const { login, register, sendOtp } = authService.endpoints;
+const { login, sendOtp } = authService.endpoints;
 
 it('sends a login without the token of an earlier session', async () => {
   const backend = await connectBackend();
@@ -34,11 +33,20 @@ it.each([
   expect(getShownAlert()).toBeFalsy();
 });
 
+it('alerts when the SMS request fails', async () => {
+  const backend = await connectBackend();
+  backend.fail(Endpoints.Auth.SendOtp);
+  await createTestStore().dispatch(sendOtp.initiate({}));
+  const alert = getShownAlert();
+  expect(alert).toMatchObject({ title: 'Hata', message: 'Beklenmedik bir hata oluştu.' });
+  answerAlert();
+});
+
 it('shows the next person no alert for a request that the end of a session has cut off', async () => {
   const backend = await connectBackend();
-  backend.hang(Endpoints.Auth.Register);
+  backend.hang(Endpoints.Auth.SendOtp);
   const store = createTestStore();
-  void store.dispatch(register.initiate({} as RegisterRequest));
+  void store.dispatch(sendOtp.initiate({}));
   await waitFor(() => expect(store.getState().auth.isLoading).toBe(true));
 
   store.dispatch(logout());

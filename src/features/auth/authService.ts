@@ -11,9 +11,12 @@ import { storeOtpDeadline } from './otpDelivery';
 
 const { Account, Auth, Captcha, Metadata } = Endpoints;
 
+/** A refusal is no failure: it reaches the caller as the reply. */
+const alertOnFailure = onReply(() => {}, alertFailure);
+
 const keepOtpDeadline = onReply((reply: Wire.OtpSendResponse) => {
   if (isSuccess(reply)) storeOtpDeadline(reply.otpGecerlilikSuresi);
-});
+}, alertFailure);
 
 export const authService = apiService.injectEndpoints({
   endpoints: build => ({
@@ -45,18 +48,22 @@ export const authService = apiService.injectEndpoints({
 
     register: build.mutation<Wire.PhoneCheckResponse, Wire.RegisterRequest>({
       query: post(Auth.Register),
-      // Its form shows no other message than its own. A refusal reaches the caller as the reply.
-      onQueryStarted: onReply(() => {}, alertFailure),
+      onQueryStarted: alertOnFailure,
     }),
-    agreement: build.mutation<Wire.AgreementResponse, Wire.AgreementRequest>({ query: post(Metadata.Agreement) }),
+    agreement: build.mutation<Wire.AgreementResponse, Wire.AgreementRequest>({
+      query: post(Metadata.Agreement),
+      onQueryStarted: alertOnFailure,
+    }),
     verifyCellPhoneByBankCard: build.mutation<Wire.BankCardResponse, Wire.BankCardRequest>({
       query: post(Auth.VerifyCellPhoneByBankCard),
+      onQueryStarted: alertOnFailure,
     }),
     verifyBankCard: build.mutation<Wire.BankCardResponse, Wire.BankCardRequest>({
       query: post(Auth.VerifyCellPhoneByBankCard),
     }),
     verifyKrsQuestion: build.mutation<ApiResponseEnvelope, Wire.KrsQuestionRequest>({
       query: post(Auth.VerifyKrsQuestion),
+      onQueryStarted: alertOnFailure,
     }),
     newPassword: build.mutation<ApiResponseEnvelope, Wire.NewPasswordRequest>({ query: post(Auth.NewPassword) }),
     confirmUser: build.mutation<Wire.ConfirmUserResponse, void>({ query: post(Auth.ConfirmUser) }),
@@ -89,6 +96,7 @@ export const authService = apiService.injectEndpoints({
     }),
     afterAuthAgreement: build.mutation<Wire.AgreementResponse, Wire.AgreementRequest>({
       query: post(Auth.UserAgreement),
+      onQueryStarted: alertOnFailure,
     }),
     approveAgreement: build.mutation<ApiResponseEnvelope, void>({
       query: post(Auth.ApproveUserAgreement),
