@@ -70,11 +70,13 @@ export const companyPackages = () => [
 export const runningPackages = ({ packages }: Member) =>
   packages.filter(({ endDate }) => readPackageDate(endDate).isAfter(dayjs()));
 
-/** The member's running packages that hold a product, used up or not, each beside that product. */
+/** The member's running packages that hold a product, used up or not, each beside it; the first to end comes first. */
 export const packagesHolding = (member: Member, productId: number) =>
-  runningPackages(member).flatMap(owned =>
-    owned.products.filter(product => product.productId === productId).map(product => ({ owned, product })),
-  );
+  runningPackages(member)
+    .flatMap(owned =>
+      owned.products.filter(product => product.productId === productId).map(product => ({ owned, product })),
+    )
+    .sort((a, b) => readPackageDate(a.owned.endDate).diff(readPackageDate(b.owned.endDate)));
 
 /** Pays for one report from a package. False when no running package of that code has a use of the product left. */
 export function spendPackageUse(member: Member, packageCode: string | undefined, productId: number): boolean {
