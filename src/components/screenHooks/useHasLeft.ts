@@ -3,6 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { clearError } from '@/store/errorSection';
 import { useAppDispatch } from '@/store/hooks';
 
+import { isPageShown } from './isPageShown';
+
 /**
  * The system's Back works while a request runs, and a link may cover the page. Asked after the reply, the returned
  * function tells whether another page is shown meanwhile; it then takes the reply's message off that page.
@@ -12,8 +14,7 @@ export function useHasLeft() {
   const dispatch = useAppDispatch();
 
   return () => {
-    // A navigator that has gone itself has no state.
-    if (navigation.getState() && navigation.isFocused()) return false;
+    if (isPageShown(navigation)) return false;
     dispatch(clearError());
     return true;
   };

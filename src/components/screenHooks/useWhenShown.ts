@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { isPageShown } from './isPageShown';
+
 /**
  * For an outcome that the member must learn, and on the page that asked. A link may have covered that: then the step
  * waits until the member comes back. A page that was closed takes none.
@@ -20,8 +22,7 @@ export function useWhenShown() {
   );
 
   return (step: () => unknown) => {
-    // A navigator that has gone itself has no state.
-    if (navigation.getState() && navigation.isFocused()) step();
+    if (isPageShown(navigation)) step();
     else waitingStep.current = step;
   };
 }

@@ -83,7 +83,7 @@ export function useLogin(
   const isBusy = useRef(false);
   const isPuzzleSolved = useRef(false);
 
-  /** For a request without a reply: where the connection is not at fault, nothing else tells of it. */
+  /** For a request without a reply: the request layer does not always leave a message on the page. */
   function explainUnlessLeft() {
     if (!hasLeft()) explainFailure(store);
   }
