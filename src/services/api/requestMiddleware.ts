@@ -28,5 +28,8 @@ export const abandonEndedSessions: Middleware<object, { session: SessionState }>
   if (!isOperationCall(call)) return call;
 
   const stopIfEnded = () => (store.getState().session.number === session ? undefined : new Promise(() => {}));
-  return Object.assign(call.finally(stopIfEnded), call, { unwrap: () => call.unwrap().finally(stopIfEnded) });
+  const guarded = call.finally(stopIfEnded);
+  // The phones' engine keeps a promise's state in plain fields: copied along, they would leave this one broken.
+  const handles = Object.entries(call).filter(([name]) => !(name in guarded));
+  return Object.assign(guarded, Object.fromEntries(handles), { unwrap: () => call.unwrap().finally(stopIfEnded) });
 };
