@@ -60,10 +60,17 @@ export function navigateTo<Name extends ScreenName>(destination: Destination<Nam
   open(destination);
 }
 
-function open(destination: CheckedRoute) {
+/** Opens a screen above the shown one, also when it is open further below. There is only one tab bar. */
+export function openAbove<Name extends ScreenName>(destination: Destination<Name>) {
+  open(destination, isTabName(destination.name) ? returnTo : StackActions.push);
+}
+
+const returnTo = (name: string, params?: object) => CommonActions.navigate(name, params, { pop: true });
+
+function open(destination: CheckedRoute, action: (name: string, params?: object) => NavigationAction = returnTo) {
   if (!navigationRef.isReady()) return;
-  const route = rootRouteOf(destination);
-  move(CommonActions.navigate(route.name, route.params, { pop: true }));
+  const { name, params } = rootRouteOf(destination);
+  move(action(name, params));
   store?.dispatch(clearError());
 }
 

@@ -7,7 +7,7 @@ import { useAppStore } from '@/store/hooks';
 import type { RootState } from '@/store/sections';
 
 import { addressOf } from './links/addressOf';
-import { goBack, navigateTo, navigationRef } from './navigationService';
+import { goBack, navigationRef, openAbove } from './navigationService';
 import type { Destination } from './routeParams';
 import { routes } from './routes';
 import { type ScreenName, ScreenNames } from './screenNames';
@@ -64,7 +64,7 @@ export function useBackAndForward(isLinked: boolean) {
     const stopFollowing = pageHistory.follow(depth => {
       for (const page of visited.current.slice(currentTrail().length, depth + 1)) {
         if (!mayReopen(page, store.getState())) return;
-        navigateTo(page);
+        openAbove(page);
       }
     });
     return () => {

@@ -4,6 +4,8 @@ import type { SystemButton } from '@/platform/backButton/backHandlers';
 export interface BackRule {
   /** Runs in place of going back. `goBack` in it, or in a sheet that it opens, leaves without asking again. */
   onBack?: () => unknown;
+  /** `onBack` is for the back arrow on the screen; the system's own Back just goes back. */
+  isArrowOnly?: boolean;
   /** Back does nothing, whatever the screen's other rules say. */
   isHeld?: boolean;
   /** Android's Back and the iOS swipe do nothing; the header's button and the browser's Back still work. */
@@ -56,7 +58,7 @@ export function followBackRule(source: SystemButton | 'swipe' | 'screen'): boole
   const isOff = (rule: BackRule) =>
     (source === 'phone' && turnsKeyOff(rule)) || (source === 'swipe' && turnsSwipeOff(rule));
   if (shown.some(rule => rule.isHeld || isOff(rule))) return true;
-  const onBack = shown.find(rule => rule.onBack)?.onBack;
+  const onBack = shown.find(rule => rule.onBack && (source === 'screen' || !rule.isArrowOnly))?.onBack;
   onBack?.();
   return Boolean(onBack);
 }
@@ -70,5 +72,5 @@ export function pressBack() {
 export function backSwipeOf(routeKey: string): 'free' | 'ruled' | 'off' {
   const own = rules.filter(rule => rule.routeKey === routeKey);
   if (swipeLeftOff.has(routeKey) || own.some(rule => rule.isHeld || turnsSwipeOff(rule))) return 'off';
-  return own.some(rule => rule.onBack) ? 'ruled' : 'free';
+  return own.some(rule => rule.onBack && !rule.isArrowOnly) ? 'ruled' : 'free';
 }

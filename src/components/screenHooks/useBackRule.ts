@@ -12,7 +12,15 @@ const nextRank = () => ++lastRank;
  * swipe. A screen and its parts may each give a rule: a hold outranks all, then the innermost `onBack` runs.
  */
 export function useBackRule(rule: BackRule) {
-  const { onBack, isHeld = false, isPhoneBackOff = false, allowAndroid, allowIOS, restoreOnCleanup } = rule;
+  const {
+    onBack,
+    isArrowOnly,
+    isHeld = false,
+    isPhoneBackOff = false,
+    allowAndroid,
+    allowIOS,
+    restoreOnCleanup,
+  } = rule;
   const navigation = useNavigation();
   const routeKey = useRoute().key;
   const [rank] = useState(nextRank);
@@ -26,12 +34,24 @@ export function useBackRule(rule: BackRule) {
         rank,
         isShown: () => navigation.isFocused(),
         onBack: hasOnBack ? () => runOnBack() : undefined,
+        isArrowOnly,
         isHeld,
         isPhoneBackOff,
         allowAndroid,
         allowIOS,
         restoreOnCleanup,
       }),
-    [navigation, routeKey, rank, hasOnBack, isHeld, isPhoneBackOff, allowAndroid, allowIOS, restoreOnCleanup],
+    [
+      navigation,
+      routeKey,
+      rank,
+      hasOnBack,
+      isArrowOnly,
+      isHeld,
+      isPhoneBackOff,
+      allowAndroid,
+      allowIOS,
+      restoreOnCleanup,
+    ],
   );
 }

@@ -10,7 +10,7 @@ export function useQRCodeCheckReportDetail(referenceNo: string | undefined) {
   const scanAnother = useScanForReport();
   const report = useChequeReport(referenceNo, readQrReport);
 
-  useBackRule({ onBack: () => resetStackWithTab(ScreenNames.Operations) });
+  useBackRule({ onBack: () => resetStackWithTab(ScreenNames.Operations), isArrowOnly: true });
 
   return { ...report, scanAnother };
 }

@@ -1,16 +1,20 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { NO_HISTORY_FILTER } from '@/features/reports/history/reportHistoryFilterSection';
-import { goBack, navigate } from '@/navigation/navigationService';
+import { getCurrentScreen, goBack, navigate } from '@/navigation/navigationService';
 import { provideBuiltInContent } from '@/services/content/currentContent';
 import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
+import { CHEQUES } from '@backend/world/chequeLeaves';
 import { contentWith } from '@backend/world/content';
 import { withLongHistory } from '@backend/world/longHistory';
 import { aCompanyMember, aMember } from '@backend/world/members';
+import { aReport } from '@backend/world/reports';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach, typeInto } from '@test/memberSteps';
+import { pressBackButton, pressBrowserBack } from '@test/platform/backButton/backButton';
 import { move, renderNavigator, shownParams } from '@test/renderNavigator';
+import { swipeBack } from '@test/swipeBack';
 
 const HISTORY = Endpoints.Report.ReportHistory;
 const FINANCIAL_FIT = Endpoints.Dashboard.FinancialFit;
@@ -54,6 +58,26 @@ it('keeps a pressed tab and its rows behind a report, and forgets the filter wit
   expect(backend.requests(HISTORY)).toHaveLength(4);
   await move(goBack);
   expect(store.getState().reportHistoryFilter).toEqual(NO_HISTORY_FILTER);
+});
+
+it("opens a report above the list, and only the header's arrow on a QR-coded one leads around it", async () => {
+  const reports = [1, 2].map(requestId =>
+    aReport({ requestId, productId: 21, scanned: { leaf: CHEQUES.otherCompany } }),
+  );
+  await renderNavigator({ loggedIn: { backend: await connectBackend({ members: [aMember({ reports })] }) } });
+  await move(() => navigate('QRCodeCheckReportDetail', { referenceNo: 'VL1' }));
+  await move(() => navigate('PastReports', { urunTipi: 4 }));
+
+  for (const back of [pressBackButton, pressBrowserBack, swipeBack]) {
+    await press(FIRST_ROW);
+    await reach('QRCodeCheckReportDetail');
+    await move(back);
+    expect(getCurrentScreen()).toBe('PastReports');
+  }
+
+  await press(FIRST_ROW);
+  await move(() => fireEvent.press(screen.getAllByTestId(/_btn_back$/).at(-1)!));
+  expect(getCurrentScreen()).toBe('Operations');
 });
 
 it('opens no report for a row that does not name one', async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { usePagedRead } from '@/components/PagedList/usePagedRead';
@@ -7,7 +8,7 @@ import { HISTORY_DAY, type HistoryRow } from '@/features/reports/history/history
 import { clearReportHistoryFilterState } from '@/features/reports/history/reportHistoryFilterSection';
 import { reportHistorySource } from '@/features/reports/history/reportHistorySource';
 import { useFinancialFitHistory } from '@/features/reports/history/useFinancialFitHistory';
-import { navigateTo } from '@/navigation/navigationService';
+import { navigateTo, openAbove } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { dayjs } from '@/services/calendar';
 import { selectIsCommercial } from '@/store/authSection';
@@ -21,6 +22,7 @@ export function usePastReports(params?: PastReportsParams) {
   const isCommercial = useAppSelector(selectIsCommercial);
   const filter = useAppSelector(state => state.reportHistoryFilter);
   const { tabs, tab, resetToken, selectTab } = useProductTab(params, isCommercial);
+  const page = useNavigation();
   const [today] = useState(() => dayjs().format(HISTORY_DAY));
 
   const query = { filter, today, resetToken };
@@ -33,8 +35,11 @@ export function usePastReports(params?: PastReportsParams) {
     tab,
     selectTab,
     history: isFinancialFit ? financialFits : reports,
-    // Without a reference a risk report's page shows the report held last, which may be about somebody else.
-    openReport: (row: HistoryRow) => (row.referenceNo ? navigateTo(tab.reportOf(row)) : undefined),
+    openReport(row: HistoryRow) {
+      // Without a reference a risk report's page shows the report held last, which may be about somebody else.
+      // A double press must not open the report twice.
+      if (row.referenceNo && page.isFocused()) openAbove(tab.reportOf(row));
+    },
     startNewReport: () => navigateTo(isAuthenticated ? tab.productPage(isCommercial) : { name: ScreenNames.Login }),
   };
 }
