@@ -34,43 +34,44 @@ export function RootNavigator() {
   const start = useLinks();
   usePendingConfirmationCheck();
   if (!start) return null;
-  if (number === start.session) return <Navigation key={number} first={start.first} isLinked={start.isLinked} />;
+  if (number === start.session) return <Navigation key={number} pages={start.pages} isLinked={start.isLinked} />;
 
   const first: Destination =
     landing.screen === ScreenNames.Login
       ? { name: ScreenNames.Login, params: { initialTab: landing.initialTab } }
       : { name: ScreenNames.BottomNavigation };
-  return <Navigation key={number} first={first} isLinked={false} />;
+  return <Navigation key={number} pages={[first]} isLinked={false} />;
 }
 
 /** Opens the links that arrive, and tells, once it is known, where the application begins. */
 function useLinks() {
   const store = useAppStore();
-  const [start, setStart] = useState<{ session: number; first: Destination; isLinked: boolean }>();
+  const [start, setStart] = useState<{ session: number; pages: Destination[]; isLinked: boolean }>();
 
   useEffect(() => {
     void links.getStartLink().then(link => {
-      const linked = link ? receiveLink(store, pageHistory.isRevisit() ? resumedAddress(link) : link) : undefined;
+      const linked = link ? receiveLink(store, pageHistory.isRevisit() ? resumedAddress(link) : link) : [];
       const state = store.getState();
+      const isLinked = linked.length > 0;
       setStart({
         session: state.session.number,
-        first: linked ?? { name: firstRouteOf(state) },
-        isLinked: Boolean(linked),
+        pages: isLinked ? linked : [{ name: firstRouteOf(state) }],
+        isLinked,
       });
     });
     return links.subscribe(link => {
       const linked = receiveLink(store, link);
-      if (!linked) return;
+      if (linked.length === 0) return;
       // Sheets are drawn over all routes, and would cover the linked page.
       sheetHostRef.current?.dismissClosable();
-      navigateTo(linked);
+      for (const page of linked) navigateTo(page);
     });
   }, [store]);
 
   return start;
 }
 
-function Navigation({ first, isLinked }: { first: Destination; isLinked: boolean }) {
+function Navigation({ pages, isLinked }: { pages: Destination[]; isLinked: boolean }) {
   const { theme } = useTheme();
   const isAwaitingConfirmation = useAppSelector(state => state.secureSdk.confirmationData.awaitingConfirmation);
   const updateHistory = useBackAndForward(isLinked);
@@ -91,7 +92,7 @@ function Navigation({ first, isLinked }: { first: Destination; isLinked: boolean
       <BaseNavigationContainer
         ref={navigationRef}
         theme={theme}
-        initialState={{ routes: [rootRouteOf(first)] }}
+        initialState={{ routes: pages.map(rootRouteOf) }}
         onUnhandledAction={({ type }) => log.debug(`No open navigator knows the target of ${type}`)}
         onReady={onReady}
         onStateChange={onStateChange}

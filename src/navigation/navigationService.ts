@@ -104,7 +104,7 @@ export function resetTo<Name extends ScreenName>(destination: Destination<Name>)
 }
 
 export function resetToStack(routes: Destination[]) {
-  move(CommonActions.reset({ index: routes.length - 1, routes }));
+  move(CommonActions.reset({ index: routes.length - 1, routes: routes.map(rootRouteOf) }));
 }
 
 /** The tab bar on `tab` (on the dashboard for a member who lacks that tab), with `extraRoutes` open above it. */

@@ -1,5 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Animated } from 'react-native';
 
+import * as motion from '@/components/theme/animateTo';
 import { clearFlatMapCache } from '@/services/content/currentContent';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { setAuthenticated, setRoleId } from '@/store/authSection';
@@ -52,6 +54,26 @@ it('answers a link to a denied page with the dashboard and the reason', async ()
   fireEvent.press(screen.getByText('Tamam'));
   await waitFor(() => expect(screen.queryByText('Uyarı')).not.toBeOnTheScreen());
   expect(store.getState().unauthorizedAccess.showBottomSheet).toBe(false);
+});
+
+it('tells of every link to a denied page, also while the last denial is still on its way out', async () => {
+  await renderForRole(CommercialRoleId.ROL_KURUM_USER2);
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  jest.useFakeTimers();
+  jest
+    .spyOn(motion, 'animateTo')
+    .mockImplementation((value, toValue, duration) =>
+      Animated.timing(value, { toValue, duration, useNativeDriver: false }),
+    );
+
+  for (let link = 0; link < 3; link++) {
+    await openLink('package-purchase');
+    await pass(1000);
+    expect(screen.getByText('Tamam')).toBeOnTheScreen();
+  }
+  fireEvent.press(screen.getByText('Tamam'));
+  await pass(1000);
+  expect(screen.queryByText('Tamam')).not.toBeOnTheScreen();
 });
 
 it("gives the denial its own title where the server's content has none", async () => {

@@ -6,23 +6,23 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { hideUnauthorizedBottomSheet } from '@/store/unauthorizedAccessSection';
 
 export function UnauthorizedAccessModal() {
-  const { showBottomSheet, title, message } = useAppSelector(state => state.unauthorizedAccess);
+  const denial = useAppSelector(state => state.unauthorizedAccess);
   const dispatch = useAppDispatch();
   const sheet = useSheet();
   const hide = () => dispatch(hideUnauthorizedBottomSheet());
 
+  // Each denial is an object of its own: a link closes the sheet of the last one, and its page may be denied as well.
   useEffect(() => {
-    if (showBottomSheet) sheet.open();
-    else sheet.close();
-  }, [showBottomSheet, sheet]);
+    if (denial.showBottomSheet) sheet.open();
+  }, [denial, sheet]);
 
   return (
     <NoticeSheet
       sheet={sheet}
       snapPoints={['45%']}
       onClose={hide}
-      title={title}
-      subTitle={message}
+      title={denial.title}
+      subTitle={denial.message}
       buttonTitle="Tamam"
       onPress={hide}
     />

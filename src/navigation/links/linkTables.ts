@@ -17,6 +17,7 @@ const OPEN_PATHS: LinkTable = {
   'forgot-password': 'ForgotPasswordKrsStep',
   'reset-password': 'ResetPassword',
   'update-phone-form': 'UpdatePhoneNumberFormStep',
+  'update-phone': 'UpdatePhoneNumberFormStep',
   'update-phone-card': 'UpdatePhoneNumberCardStep',
   success: 'GenericSuccess',
   captcha: 'CaptchaComponent',
@@ -103,12 +104,12 @@ const MEMBER_PATHS: LinkTable = {
 /** The paths that open a screen at once. */
 export const LINKING_SCREENS: LinkTable = { ...OPEN_PATHS, ...MEMBER_PATHS };
 
-/** The first segments of the paths that need a logged-in member. The last two open only through the replay. */
+/**
+ * The first segments of the paths that need a logged-in member, and the screens that they open after the login. The last
+ * two open only in that way.
+ */
 export const AUTH_REQUIRED_PATHS = new Map<string, ScreenName>([
   ...Object.entries(MEMBER_PATHS).map(([pattern, name]) => [pattern.replace(/\/.*/, ''), name] as const),
   ['invoice-preferences', 'InvoicePreferences'],
   ['raporPaylasimOnay.xhtml', 'WaitingApproval'],
 ]);
-
-/** The screen that a stored link opens after login. A filter is of no use without its list, so it is not replayed. */
-export const PATH_TO_SCREEN = new Map([...AUTH_REQUIRED_PATHS].filter(([key]) => key !== 'financial-movements-filter'));

@@ -4,23 +4,27 @@ import type { AppStore } from '@/store/store';
 
 import type { Destination } from '../routeParams';
 import { ScreenNames } from '../screenNames';
-import { linkedRoute } from './linkedRoute';
+import { linkedPages } from './linkedPages';
 import { AUTH_REQUIRED_PATHS, LINKING_SCREENS } from './linkTables';
 import { decode, type Link, parseLink, segmentsOf } from './parseLink';
 
-/** Stores a link for the replay after login, and tells what it opens now, if anything. */
-export function receiveLink(store: AppStore, address: string): Destination | undefined {
+/** Stores a link for the replay after login, and tells which pages it opens now, if any; the shown one last. */
+export function receiveLink(store: AppStore, address: string): Destination[] {
   const link = parseLink(address);
-  if (!link) return undefined;
+  if (!link) return [];
   store.dispatch(setDeepLink(link));
 
   const { auth, onboarding } = store.getState();
-  if (auth.accountInfo.passwordExpired) return undefined;
-  if (shouldRedirectToLogin(link, auth.isAuthenticated)) return { name: firstStepToLogin(onboarding) };
+  if (auth.accountInfo.passwordExpired) return [];
+  if (shouldRedirectToLogin(link, auth.isAuthenticated)) return [{ name: firstStepToLogin(onboarding) }];
 
-  const destination = resolvePath(link);
+  const pages = resolvePath(link);
+  const shown = pages.at(-1)?.name;
   // Only an accepted one-time password leads to the new password.
-  return destination?.name === ScreenNames.ResetPassword ? { name: ScreenNames.UserIdentityStep } : destination;
+  if (shown === ScreenNames.ResetPassword) return [{ name: ScreenNames.UserIdentityStep }];
+  // A wrong password there would end the session.
+  if (shown === ScreenNames.Login && auth.isAuthenticated) return [{ name: ScreenNames.Dashboard }];
+  return pages;
 }
 
 /** The route table reads the same segments, so no spelling of a path reaches a member's page around this test. */
@@ -32,14 +36,12 @@ function firstStepToLogin({ notificationStepCompleted, completed }: RootState['o
   return completed ? ScreenNames.Login : ScreenNames.Onboarding;
 }
 
-function resolvePath({ path, params }: Link): Destination | undefined {
+function resolvePath({ path, params }: Link): Destination[] {
   for (const [pattern, name] of Object.entries(LINKING_SCREENS)) {
     const pathParams = match(segmentsOf(pattern), segmentsOf(path));
-    if (!pathParams) continue;
-    const route = linkedRoute(name, params, pathParams);
-    return Object.keys(route.params ?? {}).length > 0 ? route : { name };
+    if (pathParams) return linkedPages(name, params, pathParams);
   }
-  return undefined;
+  return [];
 }
 
 /** The parameters that a path holds, or nothing when it does not fit the pattern. */

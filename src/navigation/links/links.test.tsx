@@ -2,8 +2,9 @@ import { setAccountInfo, setAuthenticated, setLoginResponse } from '@/store/auth
 import { completeNotification } from '@/store/onboardingSection';
 import { move, openLink, openRoutes, renderNavigator, shownParams } from '@test/renderNavigator';
 
-import { getCurrentScreen, goBack, navigate, resetStackWithTab } from '../navigationService';
+import { getCurrentScreen, goBack, navigate, resetStackWithTab, resetToTabs } from '../navigationService';
 import { routes } from '../routes';
+import type { ScreenName } from '../screenNames';
 import { addressOf } from './addressOf';
 import { AUTH_REQUIRED_PATHS, LINKING_SCREENS } from './linkTables';
 import { parseLink } from './parseLink';
@@ -32,24 +33,28 @@ it.each(['https://sube.example.evil.test/faq', 'http://sube.example/faq', 'other
   expect(parseLink(address)).toBeUndefined();
 });
 
+/** The pages that a link to `name` opens above the dashboard. */
+function linkedNames(path: string, name: ScreenName, isMember: boolean): string[] {
+  const { when, linked = [{ name }] } = routes[name] ?? {};
+  if (!isMember && AUTH_REQUIRED_PATHS.has(path)) return ['Login'];
+  if (isMember && (when || name === 'Login')) return [];
+  if (when && when !== 'guest') return [];
+  return name === 'ResetPassword' ? ['UserIdentityStep'] : linked.map(page => page.name);
+}
+
 it.each([false, true])(
   'opens every link, and finds a way back from it (logged in: %s)',
   async isMember => {
     await renderNavigator({ actions: [setAuthenticated(isMember)] });
 
     for (const [pattern, name] of Object.entries(LINKING_SCREENS)) {
-      const { when } = routes[name] ?? {};
-      const isRegistered = !when || (when === 'guest' && !isMember);
-      const needsLogin = !isMember && AUTH_REQUIRED_PATHS.has(pattern.split('/')[0]!);
-      const target = name === 'ResetPassword' ? 'UserIdentityStep' : name;
+      const names = ['Dashboard', 'Dashboard', ...linkedNames(pattern.split('/')[0]!, name, isMember)];
 
       await openLink(pattern.replace(/:.*/, '7'));
-      expect([pattern, getCurrentScreen()]).toEqual([
-        pattern,
-        needsLogin ? 'Login' : isRegistered ? target : 'Dashboard',
-      ]);
+      expect([pattern, getCurrentScreen()]).toEqual([pattern, names.at(-1)]);
       await move(goBack);
-      expect([pattern, getCurrentScreen()]).toEqual([pattern, 'Dashboard']);
+      expect([pattern, getCurrentScreen()]).toEqual([pattern, names.at(-2)]);
+      await move(resetToTabs);
     }
   },
   120_000,
@@ -83,14 +88,14 @@ it.each([
 it.each([
   ['academy?id=7', 'VeltoraAcademyDetail', { id: '7' }],
   ['academy', 'VeltoraAcademy', undefined],
-  ['login?initialTab=1&empty=', 'Login', { initialTab: '1' }],
+  ['login?initialTab=1', 'Dashboard', undefined],
   ['ers/pub?path=risk-report&referenceNo=1%2F2', 'RiskReportDetail', { referenceNo: '1/2' }],
-  ['package-purchase?screenVariant=riskReport&routeAuthKey=x&transactionType=y', 'PackagePurchase', {}],
+  ['package-purchase?screenVariant=riskReport&routeAuthKey=x&transactionType=y', 'PackagePurchase', undefined],
   ['credit-score-info?screenVariant=riskReport', 'CreditScoreInformation', { screenVariant: 'riskReport' }],
-  ['credit-score-info?screenVariant=other', 'CreditScoreInformation', {}],
+  ['credit-score-info?screenVariant=other', 'CreditScoreInformation', undefined],
   ['credit-score?referenceNo=7&back=1', 'CreditScoreDetail', { referenceNo: '7' }],
   ['report-preview?name=Kazandiniz', 'ReportPreview', undefined],
-  ['raporPaylasimOnay.xhtml', 'WaitingApproval', {}],
+  ['raporPaylasimOnay.xhtml', 'WaitingApproval', undefined],
 ])('opens %s for a member', async (link, name, params) => {
   const { store } = await renderNavigator(asMember);
   await openLink(link);
@@ -100,17 +105,19 @@ it.each([
 });
 
 it.each([
-  { link: 'credit-score', shown: 'CreditScoreDetail' },
-  { link: 'profile', shown: 'Profile' },
-  { link: 'invoice-preferences', shown: 'InvoicePreferences' },
-  { link: 'faq', shown: 'Dashboard' },
-  { link: 'financial-movements-filter', shown: 'Dashboard' },
-])('ends a login after the link $link on $shown, with nothing behind it', async ({ link, shown }) => {
+  { link: 'credit-score', pages: ['CreditScoreDetail'] },
+  { link: 'profile', pages: ['Profile'] },
+  { link: 'invoice-preferences', pages: ['InvoicePreferences'] },
+  { link: 'faq', pages: ['Dashboard'] },
+  { link: 'financial-movements-filter', pages: ['FinancialMovements', 'FinancialMovementsFilter'] },
+])('ends a login after the link $link on $pages alone', async ({ link, pages }) => {
   const { store } = await renderNavigator({ link });
   await move(() => navigate('Otp'));
   await move(() => store.dispatch(setAuthenticated(true)));
 
-  expect([getCurrentScreen(), openRoutes()?.length]).toEqual([shown, 1]);
+  expect([getCurrentScreen(), openRoutes()?.length]).toEqual([pages.at(-1), pages.length]);
+  await move(goBack);
+  expect(getCurrentScreen()).toBe(pages.at(-2) ?? 'Dashboard');
   expect(store.getState().deepLink.path).toBeNull();
 });
 

@@ -3,10 +3,10 @@ import { useEffect, useRef } from 'react';
 import { clearDeepLink } from '@/store/deepLinkSection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { getCurrentScreen, resetStackWithTab, resetTo } from '../navigationService';
+import { getCurrentScreen, resetStackWithTab, resetToStack } from '../navigationService';
 import { ScreenNames } from '../screenNames';
-import { linkedRoute } from './linkedRoute';
-import { PATH_TO_SCREEN } from './linkTables';
+import { linkedPages } from './linkedPages';
+import { AUTH_REQUIRED_PATHS } from './linkTables';
 import { decode, segmentsOf } from './parseLink';
 
 /** Opens the stored link once a member is logged in and has neither a password to renew nor a question to choose. */
@@ -36,13 +36,13 @@ export function useDeepLinkPostLogin() {
   }, [dispatch, isAuthenticated, path, params, passwordExpired, lacksQuestion]);
 }
 
-const screenOf = (path: string) => PATH_TO_SCREEN.get(segmentsOf(path)[0] ?? '');
+const screenOf = (path: string) => AUTH_REQUIRED_PATHS.get(segmentsOf(path)[0] ?? '');
 
 function replay(path: string, query: Record<string, unknown>) {
   const [, second] = segmentsOf(path);
   const name = screenOf(path);
   if (!name) return false;
   const referenceNo = name === ScreenNames.RiskReportDetail && second && decode(second);
-  resetTo(linkedRoute(name, query, referenceNo ? [['referenceNo', referenceNo]] : []));
+  resetToStack(linkedPages(name, query, referenceNo ? [['referenceNo', referenceNo]] : []));
   return true;
 }

@@ -4,6 +4,7 @@ export const CalculationToolsStack = {
   CalculationResult: {
     framed,
     title: 'Hesaplama Sonucu',
+    linked: [{ name: 'CalculationTools' }],
     load: async () =>
       (await import('@/features/calculationTools/CalculationResult/CalculationResult')).CalculationResult,
   },

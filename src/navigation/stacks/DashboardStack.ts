@@ -51,6 +51,7 @@ export const DashboardStack = {
   LastTransactionFilter: {
     framed,
     guarded,
+    linked: [{ name: 'LastTransaction' }, { name: 'LastTransactionFilter' }],
     load: async () =>
       (await import('@/features/operations/LastTransactionFilter/LastTransactionFilter')).LastTransactionFilter,
   },

@@ -1,4 +1,11 @@
+import type { Destination } from '../routeParams';
 import { framed, guarded, type Routes } from './route';
+
+/** The tab of the compass on which a product of that kind is pressed. */
+const compassAt = (selectedTabs: number): Destination[] => [{ name: 'FinancialCompass', params: { selectedTabs } }];
+const CARDS = compassAt(0);
+const LOANS = compassAt(1);
+const OVERDRAFTS = compassAt(2);
 
 export const FinancialCompassStack = {
   FinancialCompass: {
@@ -16,6 +23,7 @@ export const FinancialCompassStack = {
 
   CreditCardDetail: {
     framed,
+    linked: CARDS,
     load: async () => (await import('@/features/financialCompass/ProductDetail/ProductDetail')).CreditCardDetail,
   },
 
@@ -33,11 +41,13 @@ export const FinancialCompassStack = {
   },
 
   CreditDetail: {
+    linked: LOANS,
     load: async () => (await import('@/features/financialCompass/ProductDetail/ProductDetail')).CreditDetail,
   },
 
   PaymentPerformanceDetail: {
     framed,
+    linked: CARDS,
     load: async () =>
       (await import('@/features/financialCompass/PaymentPerformance/PaymentPerformance')).PaymentPerformanceDetail,
   },
@@ -49,6 +59,7 @@ export const FinancialCompassStack = {
 
   CreditsPaymentPerformanceDetail: {
     framed,
+    linked: LOANS,
     load: async () =>
       (await import('@/features/financialCompass/PaymentPerformance/PaymentPerformance'))
         .CreditsPaymentPerformanceDetail,
@@ -56,6 +67,7 @@ export const FinancialCompassStack = {
 
   OverdraftAccountPaymentPerformanceDetail: {
     framed,
+    linked: OVERDRAFTS,
     load: async () =>
       (await import('@/features/financialCompass/PaymentPerformance/PaymentPerformance'))
         .OverdraftAccountPaymentPerformanceDetail,
@@ -63,6 +75,7 @@ export const FinancialCompassStack = {
 
   OverdraftAccountDetail: {
     framed,
+    linked: OVERDRAFTS,
     load: async () => (await import('@/features/financialCompass/ProductDetail/ProductDetail')).OverdraftAccountDetail,
   },
 

@@ -105,6 +105,7 @@ export const ProfileStack = {
   FinancialMovementsFilter: {
     framed,
     guarded,
+    linked: [{ name: 'FinancialMovements' }, { name: 'FinancialMovementsFilter' }],
     load: async () =>
       (await import('@/features/operations/FinancialMovementsFilter/FinancialMovementsFilter'))
         .FinancialMovementsFilter,
@@ -157,12 +158,14 @@ export const ProfileStack = {
   WaitingApprovalDetail: {
     guarded,
     linkParams: { talepId: 'anyText', token: 'anyText', kalanSure: 'anyText' },
+    linked: [{ name: 'WaitingApproval' }],
     load: async () =>
       (await import('@/features/permissions/WaitingApprovalDetail/WaitingApprovalDetail')).WaitingApprovalDetail,
   },
 
   PendingApprovalDetail: {
     guarded,
+    linked: [{ name: 'PendingApproval' }],
     load: async () =>
       (await import('@/features/permissions/PendingApprovalDetail/PendingApprovalDetail')).PendingApprovalDetail,
   },

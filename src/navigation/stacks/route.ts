@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import type { RouteParams, ScreenProps } from '../routeParams';
+import type { Destination, RouteParams, ScreenProps } from '../routeParams';
 import type { ScreenName } from '../screenNames';
 
 /** Wording must never be "anyText", nor a parameter of the page key: a made-up key is on no role's deny list. */
@@ -14,6 +14,11 @@ type LinkParams<Params> = {
 interface Route<Name extends ScreenName> {
   /** What a link's query may pass, always as text. All else is dropped, but for a parameter in the link's path. */
   linkParams?: LinkParams<NonNullable<RouteParams[Name]>>;
+  /**
+   * What a link without parameters opens in place of this page alone: the page on which its record is chosen, or a
+   * filter with its list below it.
+   */
+  linked?: Destination[];
   /** Stands over the failure to load a screen that has no header title. */
   title?: string;
   /** The navigator draws the screen frame around the screen; otherwise the screen draws its own. */
