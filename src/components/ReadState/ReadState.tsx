@@ -20,6 +20,8 @@ export interface ReadStateProps {
   placeholder?: ReactNode;
   /** The screen's own sentences. `refused` stands in place of the server's. */
   texts?: { idle?: string; denied?: string; refused?: string; failed?: string };
+  /** The way to where its record is chosen, on a page that was opened without one. */
+  choice?: { title: string; onPress: () => unknown };
   /** For one card among others: without the picture. */
   compact?: boolean;
   /** The size of the card that it stands for, so that nothing around it moves. */
@@ -27,7 +29,7 @@ export interface ReadStateProps {
 }
 
 /** Stands in the place of what is not ready, under the screen's own header. Draws nothing once it is. */
-export function ReadState({ read, placeholder, texts, compact, style }: ReadStateProps) {
+export function ReadState({ read, placeholder, texts, choice, compact, style }: ReadStateProps) {
   const styles = useThemedStyle(readStateStyle);
   const { t, c } = useAppTranslation();
   const screen = useScreenPart();
@@ -49,21 +51,15 @@ export function ReadState({ read, placeholder, texts, compact, style }: ReadStat
     read.reload();
   }
 
+  const button = canRetry(read) ? { title: t('page.notloaded.retry'), onPress: retry } : read.kind === 'idle' && choice;
+
   return (
     <View role={canRetry(read) ? 'alert' : undefined} style={[styles.card, style]}>
       {!compact && <Picture name="noContent" style={styles.picture} />}
       <Text {...ElementIDs.text(screen, 'readState')} font="DMSansMedium" align="center" style={styles.sentence}>
         {texts?.[read.kind] ?? usualTexts[read.kind]}
       </Text>
-      {canRetry(read) && (
-        <Button
-          {...ElementIDs.button(screen, 'readRetry')}
-          variant="outline"
-          size="md"
-          title={t('page.notloaded.retry')}
-          onPress={retry}
-        />
-      )}
+      {button && <Button {...ElementIDs.button(screen, 'readRetry')} variant="outline" size="md" {...button} />}
     </View>
   );
 }

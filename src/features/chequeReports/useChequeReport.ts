@@ -28,7 +28,4 @@ export function useChequeReport<Report>(referenceNo: string | undefined, reader:
 }
 
 /** Says nothing of the drawer, good or bad. */
-export const WITHOUT_REPORT = {
-  idle: 'Görüntülenecek bir rapor yok.',
-  failed: 'Rapor şu anda görüntülenemiyor.',
-};
+export const WITHOUT_REPORT = { failed: 'Rapor şu anda görüntülenemiyor.' };

@@ -230,14 +230,13 @@ it('does not call a request missing when the server has failed', async () => {
   expect(await screen.findByText('E*** D****')).toBeOnTheScreen();
 });
 
-it.each(['waiting-approval-detail', 'pending-approval-detail?talepId=1&token=2&talepEdilenUnvan=Sahte'])(
-  'keeps its header and offers nothing at %s',
-  async link => {
-    const { backend, open } = await start();
-    await open(link);
-    expect(await screen.findByText('Talep detayları bulunamadı.')).toBeOnTheScreen();
-    expect(screen.getByText('Rapor Paylaşım Onayı')).toBeOnTheScreen();
-    expect(screen.queryByText(/Onayla$|İptal Et|Sahte/)).toBeNull();
-    expect(backend.requests(RequestDetail)).toEqual([]);
-  },
-);
+it.each([
+  ['waiting-approval-detail', 'WaitingApproval'],
+  ['pending-approval-detail?talepId=1&token=2&talepEdilenUnvan=Sahte', 'PendingApproval'],
+])('opens the list of requests at %s', async (link, list) => {
+  const { backend, open } = await start();
+  await open(link);
+  await reach(list);
+  expect(screen.queryByText('Sahte')).toBeNull();
+  expect(backend.requests(RequestDetail)).toEqual([]);
+});

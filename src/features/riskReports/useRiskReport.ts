@@ -2,10 +2,14 @@ import { useState } from 'react';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFocus } from '@/components/screenHooks/useFocus';
+import { IDLE } from '@/components/screenHooks/useRead';
 import { setReport } from '@/features/reports/creditScoreReportSection';
 import { useReport } from '@/features/reports/useReport';
 import { useReportPdf } from '@/features/reports/useReportPdf';
 import { useAppStore } from '@/store/hooks';
+
+const NOTICE = 'Risk Raporunuz şu anda görüntülenemiyor. Lütfen daha sonra tekrar deneyiniz.';
+export const WITHOUT_REPORT = { refused: NOTICE, failed: NOTICE };
 
 /** The report of a page, and its PDF. Opened without a reference, the page keeps to the report that was held then. */
 export function useRiskReport(kind: 'riskReport' | 'commercialRiskReport', givenReference: string | undefined) {
@@ -22,5 +26,6 @@ export function useRiskReport(kind: 'riskReport' | 'commercialRiskReport', given
   // The compass pages draw the held report, and a page that lay over this one may have put another in its place.
   useFocus(() => report && heldReport() !== report && store.dispatch(setReport({ report })));
 
-  return { read, report, referenceNo, pdf, pdfErrorSheet };
+  // Asked for no report in particular, the server has none to give, however often it is asked.
+  return { read: !askedReference && read.kind === 'refused' ? IDLE : read, report, referenceNo, pdf, pdfErrorSheet };
 }

@@ -4,7 +4,6 @@ export const CalculationToolsStack = {
   CalculationResult: {
     framed,
     title: 'Hesaplama Sonucu',
-    linked: [{ name: 'CalculationTools' }],
     load: async () =>
       (await import('@/features/calculationTools/CalculationResult/CalculationResult')).CalculationResult,
   },

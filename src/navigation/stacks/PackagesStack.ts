@@ -8,20 +8,17 @@ export const PackagesStack = {
   },
 
   IndividualPackageDetail: {
-    linked: [{ name: 'Packages' }],
     load: async () =>
       (await import('@/features/packages/IndividualPackageDetail/IndividualPackageDetail')).IndividualPackageDetail,
   },
 
   IndividualPackageGroupDetail: {
-    linked: [{ name: 'Packages' }],
     load: async () =>
       (await import('@/features/packages/IndividualPackageGroupDetail/IndividualPackageGroupDetail'))
         .IndividualPackageGroupDetail,
   },
 
   CommercialPackageDetail: {
-    linked: [{ name: 'Packages', params: { tabIndex: 1 } }],
     load: async () =>
       (await import('@/features/packages/CommercialPackageDetail/CommercialPackageDetail')).CommercialPackageDetail,
   },

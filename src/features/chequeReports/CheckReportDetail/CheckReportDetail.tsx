@@ -1,10 +1,10 @@
-import { ReadState } from '@/components/ReadState/ReadState';
 import { SameDayReportModal } from '@/features/reports/newReport/SameDayReportModal';
 import { Notice } from '@/features/reports/parts/Notice';
 import { LegalNotices } from '@/features/reports/reportPage/LegalNotices';
 import { ReportInfoList } from '@/features/reports/reportPage/ReportInfoList';
 import { ReportOperations } from '@/features/reports/reportPage/ReportOperations';
 import { ReportPage } from '@/features/reports/reportPage/ReportPage';
+import { UnreadReport } from '@/features/reports/reportPage/UnreadReport';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -43,7 +43,7 @@ export function CheckReportDetail({ route }: ScreenProps<'CheckReportDetail'>) {
       isLoading={view.kind === 'loading'}
       button={{ title: t('common.buynewreport.title'), onPress: openBuyNewReportModal, ...ids.button('buynewreport') }}
     >
-      <ReadState read={view} texts={WITHOUT_REPORT} />
+      <UnreadReport read={view} texts={WITHOUT_REPORT} urunTipi={2} />
       {report && (
         <>
           <ReportInfoList items={report.infoItems} />

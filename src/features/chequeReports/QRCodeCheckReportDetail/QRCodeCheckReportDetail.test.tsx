@@ -156,6 +156,6 @@ it.each(['QRCodeCheckReportDetail', 'PresentedCheckDetails', 'PostDatedCheckDeta
   async name => {
     await start();
     await move(() => navigate(name));
-    expect(await screen.findByText(/^Görüntülenecek bir/)).toBeOnTheScreen();
+    expect(await screen.findByText(/geçmiş raporlarınızdan|kayıt seçilmedi/)).toBeOnTheScreen();
   },
 );

@@ -1,10 +1,10 @@
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
-import { ReadState } from '@/components/ReadState/ReadState';
 import { useTheme } from '@/components/theme/useTheme';
 import { ReminderDialog } from '@/features/cheques/parts/ReminderDialog';
 import { LegalNotices } from '@/features/reports/reportPage/LegalNotices';
 import { ReportInfoList } from '@/features/reports/reportPage/ReportInfoList';
 import { ReportPage } from '@/features/reports/reportPage/ReportPage';
+import { UnreadReport } from '@/features/reports/reportPage/UnreadReport';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -37,7 +37,7 @@ export function QRCodeCheckReportDetail({ route }: ScreenProps<'QRCodeCheckRepor
       isLoading={view.kind === 'loading'}
       button={{ title: t('common.buynewreport.button'), onPress: scanAnother, ...ids.button('newReport') }}
     >
-      <ReadState read={view} texts={WITHOUT_REPORT} />
+      <UnreadReport read={view} texts={WITHOUT_REPORT} urunTipi={4} />
       {report && (
         <>
           <Findings report={report} />

@@ -85,6 +85,6 @@ test.each(['CheckDetail', 'CheckRegistrationHistory', 'CheckRegistrationApproveS
   async page => {
     await renderNavigator({ loggedIn: { backend: await connectBackend() }, link: LINK });
     await move(() => reset(page));
-    await screen.findByText('Görüntülenecek bir kayıt yok.');
+    await screen.findByText('Gösterilecek kayıt seçilmedi.');
   },
 );

@@ -1,8 +1,8 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { ReadState } from '@/components/ReadState/ReadState';
 import { NewReportSelectionModal } from '@/features/reports/newReport/NewReportSelectionModal';
 import { RecommendedFinancialProducts } from '@/features/reports/parts/RecommendedFinancialProducts';
 import { ReportPage } from '@/features/reports/reportPage/ReportPage';
+import { UnreadReport } from '@/features/reports/reportPage/UnreadReport';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 
@@ -24,10 +24,7 @@ const FINANCIAL_FIT = {
 
 const SHARE = { fileName: `${STRINGS.SCREEN_TITLE}.pdf`, title: STRINGS.SCREEN_TITLE, subject: STRINGS.SCREEN_TITLE };
 
-const WITHOUT_REPORT = {
-  idle: 'Görüntülenecek bir rapor yok. Kredi notunuzu sorgulayarak yeni bir rapor alabilirsiniz.',
-  failed: 'Raporunuz şu anda görüntülenemiyor.',
-};
+const WITHOUT_REPORT = { failed: 'Raporunuz şu anda görüntülenemiyor.' };
 
 export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
   const selectionSheet = useSheet();
@@ -56,7 +53,7 @@ export function CreditScoreDetail({ route }: ScreenProps<'CreditScoreDetail'>) {
               <ScoreBlock report={report} />
             </>
           ) : (
-            <ReadState read={view} texts={WITHOUT_REPORT} />
+            <UnreadReport read={view} texts={WITHOUT_REPORT} urunTipi={3} />
           )}
           <RecommendedFinancialProducts product={[FINANCIAL_FIT]} />
           {report && (

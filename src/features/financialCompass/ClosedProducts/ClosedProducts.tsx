@@ -45,7 +45,7 @@ function ClosedProducts({ kind, referenceNo }: ClosedProductsParams & { kind: Pr
       )}
       ListEmptyComponent={
         read.kind === 'ready' ? (
-          <EmptyState text={t('read.idle')} />
+          <EmptyState text={t('read.none')} />
         ) : (
           <ReadState read={read} placeholder={<CompassPlaceholder cards={2} />} />
         )

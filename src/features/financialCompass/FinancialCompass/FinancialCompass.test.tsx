@@ -189,7 +189,7 @@ describe("somebody else's compass", () => {
     expect(store.getState().creditScoreReport.report).toBeUndefined();
     await waitFor(() => expect(backend.requests(GetLimitRisk).at(-1)?.body).not.toHaveProperty('raporReferansNo'));
     await openLink('credit-card-detail');
-    await screen.findByText('Kredi Kartı Detayları');
+    await reach('FinancialCompass');
     expect(screen.queryByText(/Gizli|Kurumu/)).toBeNull();
   });
 });

@@ -34,7 +34,7 @@ export function CommercialPackageDetail() {
     <ScreenWrapper
       screenName={ScreenNames.CommercialPackageDetail}
       headerProps={{ title: getHeaderTitle() }}
-      stickyFooterComponent={<BuyButton disabled={!isGuest && !picked} onPress={buy} />}
+      stickyFooterComponent={packageGroup && <BuyButton disabled={!isGuest && !picked} onPress={buy} />}
     >
       <GroupPackages isChoice prompt={packageGroup?.selectText} packages={packages} renderCard={renderCard} />
     </ScreenWrapper>

@@ -1,19 +1,15 @@
 import { View } from 'react-native';
 
-import { Button } from '@/components/Button/Button';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
-import { PageFooter } from '@/components/PageFooter/PageFooter';
-import { ReadState } from '@/components/ReadState/ReadState';
-import { IDLE } from '@/components/screenHooks/useRead';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { popTo } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { SaleablePackage } from '../packageTypes';
 import { BuyButton } from '../parts/BuyButton';
+import { NoPackageChosen } from '../parts/NoPackageChosen';
 import { PackageInfoCard } from '../parts/PackageInfoCard';
 import { packagePageStyle } from '../parts/packagePageStyle';
 import { ProductCard } from '../parts/ProductCard/ProductCard';
@@ -76,22 +72,13 @@ function PackageContents({ offer }: { offer: SaleablePackage }) {
   );
 }
 
-/** A link or a reload brings no package. */
 function NothingSelected() {
   const { page } = useThemedStyle(packagePageStyle);
-  const { t } = useAppTranslation();
 
   return (
-    <ScreenWrapper
-      screenName={ScreenNames.IndividualPackageDetail}
-      stickyFooterComponent={
-        <PageFooter>
-          <Button title={t('common.reviewthepackages.button')} onPress={() => popTo(ScreenNames.Packages)} />
-        </PageFooter>
-      }
-    >
+    <ScreenWrapper screenName={ScreenNames.IndividualPackageDetail}>
       <View style={page}>
-        <ReadState read={IDLE} />
+        <NoPackageChosen />
       </View>
     </ScreenWrapper>
   );

@@ -148,11 +148,11 @@ it('shows a member their own prices in a group that they chose as a guest', asyn
   await screen.findByText('777 TL');
 });
 
-it.each([
-  ['individual-package', 'Paketleri İncele'],
-  ['individual-package-group', 'Bu grupta paket bulunmamaktadır.'],
-  ['commercial-package', 'Bu grupta paket bulunmamaktadır.'],
-])('opens %s from a link, with nothing selected', async (link, text) => {
-  await renderNavigator({ link, loggedIn: { backend: await connectBackend() } });
-  await screen.findByText(text);
-});
+it.each(['individual-package', 'individual-package-group', 'commercial-package'])(
+  'leads from %s to the packages, when a link has opened it with nothing selected',
+  async link => {
+    await renderNavigator({ link, loggedIn: { backend: await connectBackend() } });
+    await pressText('Paketleri İncele');
+    await reach('Packages');
+  },
+);

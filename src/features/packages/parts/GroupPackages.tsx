@@ -8,6 +8,7 @@ import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { SaleablePackage } from '../packageTypes';
+import { NoPackageChosen } from './NoPackageChosen';
 import { packagePageStyle } from './packagePageStyle';
 
 interface GroupPackagesProps {
@@ -18,11 +19,19 @@ interface GroupPackagesProps {
   isChoice?: boolean;
 }
 
-/** The body of a group's page. A link or a reload brings no group. */
-export function GroupPackages({ prompt, packages = [], renderCard, isChoice }: GroupPackagesProps) {
+/** The body of a group's page. */
+export function GroupPackages({ prompt, packages, renderCard, isChoice }: GroupPackagesProps) {
   const styles = useThemedStyle(packagePageStyle);
   const screen = useScreenPart();
   const { t } = useAppTranslation();
+
+  if (!packages) {
+    return (
+      <View style={styles.page}>
+        <NoPackageChosen />
+      </View>
+    );
+  }
 
   return (
     <View style={styles.page}>

@@ -19,7 +19,7 @@ export function MissingRequest({ screenName, read }: { screenName: ScreenName; r
   return (
     <ScreenWrapper screenName={screenName}>
       <View style={styles.body}>
-        <ReadState read={read ?? IDLE} texts={{ idle: NOT_FOUND, refused: NOT_FOUND, failed }} />
+        <ReadState read={read ?? IDLE} texts={{ refused: NOT_FOUND, failed }} />
       </View>
     </ScreenWrapper>
   );

@@ -66,7 +66,7 @@ it.each([
   const { backend } = await start();
   open(referenceNo);
 
-  expect(await screen.findByText(/şu anda görüntülenemiyor/)).toBeOnTheScreen();
+  expect(await screen.findByText(/şu anda görüntülenemiyor|geçmiş raporlarınızdan/)).toBeOnTheScreen();
   expect(screen.getByTestId(/btn_back$/)).toBeOnTheScreen();
   expect(screen.queryByText(NO_CREDIT)).toBeNull();
   expect(backend.requests(RequestDetail)).toHaveLength(requests);

@@ -5,6 +5,7 @@ import { Notice } from '@/features/reports/parts/Notice';
 import { LegalNotices } from '@/features/reports/reportPage/LegalNotices';
 import { ReportInfoList } from '@/features/reports/reportPage/ReportInfoList';
 import { ReportPage } from '@/features/reports/reportPage/ReportPage';
+import { UnreadReport } from '@/features/reports/reportPage/UnreadReport';
 import type { ReportDetail } from '@/features/reports/reportTypes';
 import { showPdf } from '@/features/reports/useReportPdf';
 import type { ScreenProps } from '@/navigation/routeParams';
@@ -13,7 +14,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { CommercialNewReportSheets } from '../parts/CommercialNewReportSheets';
 import { ControlSection } from '../parts/ControlSection';
 import { RiskReportPackages } from '../parts/RiskReportPackages';
-import { UnreadReport } from '../parts/UnreadReport';
+import { WITHOUT_REPORT } from '../useRiskReport';
 import { CommercialLimits } from './CommercialLimits';
 import { CommercialRiskReportDetailIDs as IDs } from './CommercialRiskReportDetailIDs';
 import { useCommercialRiskReportDetail } from './useCommercialRiskReportDetail';
@@ -49,7 +50,7 @@ export function CommercialRiskReportDetail({ route }: ScreenProps<'CommercialRis
       isLoading={read.kind === 'loading'}
       button={{ title: 'Yeni Rapor Al', onPress: bottomButtonAction, ...IDs.newReport }}
     >
-      <UnreadReport read={read} />
+      <UnreadReport read={read} texts={WITHOUT_REPORT} urunTipi={1} />
       {report && (
         <>
           <ReportInfoList items={getRiskReportInfoItems(report)} />

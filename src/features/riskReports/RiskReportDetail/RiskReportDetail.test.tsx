@@ -6,12 +6,12 @@ import * as navigationService from '@/navigation/navigationService';
 import { sharePdf } from '@/platform/share/shareFile';
 import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
-import { aMember, type Member } from '@backend/world/members';
+import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { anOwnedPackage } from '@backend/world/packages';
 import { aReport } from '@backend/world/reports';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach } from '@test/memberSteps';
-import { move, renderNavigator } from '@test/renderNavigator';
+import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 import { renderScreen } from '@test/renderScreen';
 
 import { RiskReportDetail } from './RiskReportDetail';
@@ -169,12 +169,22 @@ it('takes the held report when it is given no reference', async () => {
   expect(store.getState().financialCompass.subject).toBe('VL2');
 });
 
-it('asks even when it knows of no report', async () => {
-  const { backend } = await start();
-  await open();
+it('asks even when it knows of no report, and leads to the past ones when there is no answer', async () => {
+  const backend = await connect();
+  await renderNavigator({ link: 'risk-report', loggedIn: { backend } });
+  await pressText('Geçmiş Raporlar');
 
-  expect(screen.getByText(NOTICE)).toBeOnTheScreen();
+  await reach('PastReports');
   expect(backend.requests(RequestDetail)).toHaveLength(1);
+});
+
+it("gives way to a company's page for a company's report", async () => {
+  const reports = [aReport({ requestId: 1, productId: 4, about: aCompanyMember() })];
+  await renderNavigator({ link: 'risk-report/VL1', loggedIn: { backend: await connect({ reports }) } });
+
+  await reach('CommercialRiskReportDetail');
+  expect(await screen.findByText(/^Ticari Risk Raporu içerisine/)).toBeOnTheScreen();
+  expect(openRoutes()).toEqual(['CommercialRiskReportDetail']);
 });
 
 it.each([undefined, { balance: 5, balanceAtStart: 9 }])(

@@ -4,13 +4,14 @@ import { LegalNotices } from '@/features/reports/reportPage/LegalNotices';
 import { ReportInfoList } from '@/features/reports/reportPage/ReportInfoList';
 import { ReportOperations } from '@/features/reports/reportPage/ReportOperations';
 import { ReportPage } from '@/features/reports/reportPage/ReportPage';
+import { UnreadReport } from '@/features/reports/reportPage/UnreadReport';
 import type { ReportDetail } from '@/features/reports/reportTypes';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 
 import { ControlSection } from '../parts/ControlSection';
 import { RiskReportPackages } from '../parts/RiskReportPackages';
-import { UnreadReport } from '../parts/UnreadReport';
+import { WITHOUT_REPORT } from '../useRiskReport';
 import { CompassCards } from './CompassCards';
 import { PdfCard } from './PdfCard';
 import { personalControls } from './personalControls';
@@ -34,7 +35,7 @@ const controlsOf = ({ riskReportBean, nonPerformingCommLoans: loans }: ReportDet
 /** The risk report of a person: the member, or somebody else. */
 export function RiskReportDetail({ route }: ScreenProps<'RiskReportDetail'>) {
   const { read, report, referenceNo, pdf, pdfErrorSheet, isLoading, newReportWay, choiceSheet, startPurchase } =
-    useReportDetail(route.params?.referenceNo);
+    useReportDetail(route.params);
 
   return (
     <ReportPage
@@ -47,7 +48,7 @@ export function RiskReportDetail({ route }: ScreenProps<'RiskReportDetail'>) {
     >
       {!isLoading && (
         <>
-          <UnreadReport read={read} />
+          <UnreadReport read={read} texts={WITHOUT_REPORT} urunTipi={1} />
           {report && (
             <>
               <ReportInfoList items={ownerRowsOf(report)} lines={3} />

@@ -1,12 +1,16 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useWhenShown } from '@/components/screenHooks/useWhenShown';
 import { useFinancialCompass } from '@/features/financialCompass/useFinancialCompass';
 import { NEW_REPORT_WAYS, type NewReportWay } from '@/features/reports/newReport/newReportWays';
 import { productIdOf, productLabelOf } from '@/features/reports/products';
 import type { ReportDetail } from '@/features/reports/reportTypes';
-import { navigate } from '@/navigation/navigationService';
+import { navigate, replace } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers, selectCustomerType } from '@/services/analytics/EventHelpers';
 import { useAppSelector } from '@/store/hooks';
 
+import type { RiskReportParams } from '../riskReportsRoutes';
 import { usePurchaseChoice } from '../usePurchaseChoice';
 import { useRiskReport } from '../useRiskReport';
 
@@ -15,14 +19,24 @@ const screenVariant = 'riskReport';
 const SAME_DAY_TEXT =
   'Bugün içinde Veltora Risk Raporu almıştınız, son raporunuzu inceleyebilirsiniz. Yine de satın almaya devam etmek istiyor musunuz?';
 
-export function useReportDetail(givenReference: string | undefined) {
+export function useReportDetail(params: RiskReportParams | undefined) {
   const isMasked = useAppSelector(state => state.creditScoreReport.report?.masked);
   const { choiceSheet, startPurchase } = usePurchaseChoice(productLabelOf(screenVariant, isMasked));
-  const riskReport = useRiskReport('riskReport', givenReference);
+  const riskReport = useRiskReport('riskReport', params?.referenceNo);
   const { loadingForFinancialCompass } = useFinancialCompass(riskReport.referenceNo || null, { on: 'arrival' });
   const newReportWay = useNewReportWay(riskReport.report);
 
-  const isLoading = riskReport.read.kind === 'loading' || loadingForFinancialCompass;
+  // A link names the reference alone, and only the report tells whom it is about.
+  const isOfCompany = riskReport.report?.individual === false;
+  const whenShown = useWhenShown();
+  const openCompanyPage = useEffectEvent(() =>
+    whenShown(() => replace(ScreenNames.CommercialRiskReportDetail, { ...params })),
+  );
+  useEffect(() => {
+    if (isOfCompany) openCompanyPage();
+  }, [isOfCompany]);
+
+  const isLoading = riskReport.read.kind === 'loading' || loadingForFinancialCompass || isOfCompany;
   return { ...riskReport, isLoading, newReportWay, choiceSheet, startPurchase };
 }
 
