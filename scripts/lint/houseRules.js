@@ -69,30 +69,10 @@ function importRule(findFault, { countsTypes = false } = {}) {
   };
 }
 
-const BOXES = { View: 'Box', 'Animated.View': 'AnimatedBox' };
-
-/** Identifiers mostly arrive in a spread, and no rule can see what a spread holds. */
-const mayLabel = attribute => attribute.type === 'JSXSpreadAttribute' || attribute.name.name === 'accessibilityLabel';
-
-const identifierOnBox = {
-  create(context) {
-    const from = moduleName(context.filename);
-    if (!from || folderOf(from) === 'platform' || from === 'components/Box/Box') return {};
-    return {
-      JSXOpeningElement(node) {
-        const box = BOXES[context.sourceCode.getText(node.name)];
-        if (!box || !node.attributes.some(mayLabel)) return;
-        context.report({ node, message: `A screen reader would read this view's identifier aloud: use ${box}.` });
-      },
-    };
-  },
-};
-
 module.exports = {
   meta: { name: 'house' },
   rules: {
     ...textRules,
-    'identifier-on-box': identifierOnBox,
     'import-direction': importRule(({ file, from, name }) => {
       if (/^@(backend|test)\//.test(name)) return 'The application imports neither the local back end nor test code.';
       const target = importedPath(file, name);

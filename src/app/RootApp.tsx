@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AlertHost } from '@/components/AlertHost/AlertHost';
 import { BlackoutOrganism } from '@/components/BlackoutOrganism/BlackoutOrganism';
-import { Box } from '@/components/Box/Box';
 import { Loading } from '@/components/Loading/Loading';
 import { SystemAlert } from '@/components/SystemAlert/SystemAlert';
 import { BaseToast } from '@/components/Toast/BaseToast';
@@ -35,7 +34,7 @@ export function RootApp({ startedAt }: { startedAt: number }) {
   useEffect(() => showIntegrityAlert(), [secureDeviceAlertPayload]);
 
   return (
-    <Box testID="app-root" style={styles.root} {...getPanHandlers()}>
+    <View testID="app-root" style={styles.root} {...getPanHandlers()}>
       {mustUpdate ? (
         <ForceUpdateScreen />
       ) : (
@@ -50,7 +49,7 @@ export function RootApp({ startedAt }: { startedAt: number }) {
         </>
       )}
       <AlertHost />
-    </Box>
+    </View>
   );
 }
 

@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { inertProps } from '@/platform/inertProps/inertProps';
 import { Stack } from '@/platform/screenStack/screenStack';
 import { useAppSelector } from '@/store/hooks';
@@ -52,9 +51,9 @@ function Page({ children }: { children: ReactNode }) {
   useBackSwipe();
 
   return (
-    <Box style={styles.page} {...inertProps(!isFocused)}>
+    <View style={styles.page} {...inertProps(!isFocused)}>
       {children}
-    </Box>
+    </View>
   );
 }
 

@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect } from 'react';
+import { View } from 'react-native';
 
 import { useAppSelector } from '@/store/hooks';
 
-import { Box } from '../Box/Box';
-import type { ElementIdProps } from '../elementIds/elementIds';
 import { ScrollToTopContext } from '../KeyboardScrollView/scrollToTopContext';
 import { AlertMessage } from './AlertMessage';
 
-interface ErrorLineProps extends Partial<ElementIdProps> {
+interface ErrorLineProps {
+  testID?: string;
   /** In the global error's place. */
   text?: string;
   /** Its column has gaps of its own. */
@@ -31,8 +31,8 @@ export function ErrorLine({ text, isSpaced, ...ids }: ErrorLineProps) {
 
   if (!message) return null;
   return (
-    <Box {...ids}>
+    <View {...ids}>
       <AlertMessage visible text={message} containerStyle={isSpaced && { marginTop: 0, marginBottom: 0 }} />
-    </Box>
+    </View>
   );
 }

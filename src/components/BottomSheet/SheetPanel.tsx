@@ -10,8 +10,6 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AnimatedBox, Box } from '../Box/Box';
-import type { ElementIdProps } from '../elementIds/elementIds';
 import { animateTo } from '../theme/animateTo';
 import { useResponsive } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -19,7 +17,8 @@ import { commonBottomSheetModalStyle } from './commonBottomSheetModalStyle';
 import { heightOf, type SnapPoint } from './snapPoints';
 import { SheetScrollContext, useSheetDrag } from './useSheetDrag';
 
-export interface SheetPanelOptions extends Partial<ElementIdProps> {
+export interface SheetPanelOptions {
+  testID?: string;
   /** Without them the sheet takes the height of its content, up to 80 % of the window. */
   snapPoints?: readonly SnapPoint[];
   disableBackdropPress?: boolean;
@@ -59,7 +58,6 @@ export function SheetPanel({
   disableBackdropPress,
   enableContentPanningGesture = true,
   testID,
-  accessibilityLabel,
   onRequestClose,
   onGone,
   topRow,
@@ -105,12 +103,11 @@ export function SheetPanel({
         />
       </Animated.View>
       <View style={styles.room} onLayout={event => setRoom(event.nativeEvent.layout.height)}>
-        <AnimatedBox
+        <Animated.View
           role="dialog"
           aria-modal
           tabIndex={-1}
           testID={testID}
-          accessibilityLabel={accessibilityLabel}
           onLayout={measure}
           style={[
             styles.panel,
@@ -120,13 +117,13 @@ export function SheetPanel({
           ]}
         >
           <View style={styles.skirt} />
-          <Box style={styles.grip} {...drag.gripHandlers}>
+          <View style={styles.grip} {...drag.gripHandlers}>
             {topRow}
-          </Box>
-          <Box style={styles.stretch} {...(enableContentPanningGesture && drag.contentHandlers)}>
+          </View>
+          <View style={styles.stretch} {...(enableContentPanningGesture && drag.contentHandlers)}>
             <SheetScrollContext value={drag.scrollHandlers}>{children}</SheetScrollContext>
-          </Box>
-        </AnimatedBox>
+          </View>
+        </Animated.View>
       </View>
     </KeyboardAvoidingView>
   );

@@ -2,14 +2,14 @@ import { Keyboard, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import type { ElementIdProps } from '../elementIds/elementIds';
 import { partIds } from '../elementIds/partIds';
 import { IconButton } from '../IconButton/IconButton';
 import { Stepper } from '../Stepper/Stepper';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { commonBottomSheetModalStyle } from './commonBottomSheetModalStyle';
 
-export interface SheetTopRowOptions extends Partial<ElementIdProps> {
+export interface SheetTopRowOptions {
+  testID?: string;
   /** Shows the back arrow, which takes the place of the step indicator. */
   isLeftIcon?: boolean;
   onBack?: () => void;
@@ -38,14 +38,13 @@ export function SheetTopRow({
   customStyle,
   handleStyle,
   testID = 'bottomSheet',
-  accessibilityLabel,
   onCross,
 }: SheetTopRowOptions & { onCross: () => void }) {
   const styles = useThemedStyle(commonBottomSheetModalStyle);
   const { t } = useAppTranslation();
 
   const button = (name: 'back' | 'close', action?: () => void) => {
-    const ids = partIds({ testID, accessibilityLabel }, `iconButton_${name}`);
+    const ids = partIds({ testID }, `iconButton_${name}`);
     const onPress = () => {
       Keyboard.dismiss();
       action?.();

@@ -8,7 +8,8 @@ import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
 import { checkRowButtonStyle } from './checkRowButtonStyle';
 
-interface CheckRowButtonProps extends Partial<ElementIdProps> {
+interface CheckRowButtonProps {
+  testID?: string;
   onPress?: () => void;
   text: string;
   textIds?: Partial<ElementIdProps>;

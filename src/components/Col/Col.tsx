@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
-import type { View, ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 
-import { Box } from '../Box/Box';
 import { splitShorthands, type Shorthands } from '../theme/shorthands';
 
 export interface ColProps extends ViewProps, Shorthands {
@@ -14,5 +13,5 @@ const FILL = { flex: 1 };
 
 export function Col({ flex, style, ...props }: ColProps) {
   const { layout, rest } = splitShorthands(props);
-  return <Box {...rest} style={[flex !== undefined && FILL, layout, style]} />;
+  return <View {...rest} style={[flex !== undefined && FILL, layout, style]} />;
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
-import { Box } from '../Box/Box';
 import { splitShorthands, type Shorthands } from '../theme/shorthands';
 import type { AppTheme } from '../theme/themes';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -44,9 +43,9 @@ export function Container({
   ];
 
   return (
-    <Box {...rest} style={style ?? built}>
+    <View {...rest} style={style ?? built}>
       {header}
       {children}
-    </Box>
+    </View>
   );
 }

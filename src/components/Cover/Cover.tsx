@@ -2,11 +2,11 @@ import { View, StyleSheet, Image, type StyleProp, type ViewStyle } from 'react-n
 
 import { RemotePicture } from '@/platform/remotePicture/remotePicture';
 
-import type { ElementIdProps } from '../elementIds/elementIds';
 import type { AppTheme } from '../theme/themes';
 import { useThemedStyle } from '../theme/useThemedStyle';
 
-interface CoverProps extends Partial<ElementIdProps> {
+interface CoverProps {
+  testID?: string;
   /** Without one the box stays empty. */
   uri?: string;
   /** The box is twice as wide as high, with round corners, unless this says otherwise. */

@@ -1,7 +1,6 @@
 import { useId, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Box } from '../Box/Box';
 import type { ElementIdProps } from '../elementIds/elementIds';
 import { FormErrorMessage } from '../FormErrorMessage/FormErrorMessage';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -31,16 +30,16 @@ export function FieldFrame(props: FieldFrameProps) {
   const border = errorMessage ? styles.failed : isFocused && styles.focused;
 
   return (
-    <Box {...ids?.container} style={style}>
-      <Box {...ids?.frame} style={[styles.box, styles.frame, multiline && styles.multiline, border]}>
+    <View {...ids?.container} style={style}>
+      <View {...ids?.frame} style={[styles.box, styles.frame, multiline && styles.multiline, border]}>
         <FieldErrorContext value={errorMessage ? errorLineId : undefined}>{children}</FieldErrorContext>
         {label ? (
           <View style={[styles.labelLayer, hasIcon && styles.besideIcon]}>
             <FloatingLabel {...ids?.label} {...labelState} label={label} shift={multiline ? 26 : 12} />
           </View>
         ) : null}
-      </Box>
+      </View>
       <FormErrorMessage id={errorLineId} message={errorMessage} uniqueId={errorId} />
-    </Box>
+    </View>
   );
 }

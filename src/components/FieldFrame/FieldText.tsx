@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
-import { isLabelledByIdentifier } from '../elementIds/elementIds';
 import { useTheme } from '../theme/useTheme';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { useFieldError } from './FieldErrorContext';
@@ -17,8 +16,7 @@ export interface FieldTextProps extends TextInputProps {
 
 /** The native text field in the look that all entries share. It fills its frame. */
 export function FieldText(fieldProps: FieldTextProps) {
-  const { label, isLabelResting, placeholder, style, 'aria-label': ownWords, ...props } = fieldProps;
-  const words = ownWords ?? (label || undefined);
+  const { label, isLabelResting, placeholder, style, ...props } = fieldProps;
   const { colors, dark } = useTheme().theme;
   const styles = useThemedStyle(fieldFrameStyle);
   const error = useFieldError();
@@ -34,10 +32,8 @@ export function FieldText(fieldProps: FieldTextProps) {
       placeholderTextColor={colors.primaryText}
       underlineColorAndroid="transparent"
       {...error}
+      aria-label={label || undefined}
       {...props}
-      accessibilityLabel={props.accessibilityLabel ?? words}
-      // A field's value is its text, so the words that its identifier pushes aside are its hint.
-      accessibilityHint={isLabelledByIdentifier(props) ? words : undefined}
       style={[styles.text, Boolean(label) && styles.underLabel, isLocked && styles.lockedText, style]}
     />
   );

@@ -2,16 +2,14 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/motion/motion';
-import { spokenValue } from '@/platform/screenReader/screenReader';
-import { SpokenText } from '@/platform/screenReader/SpokenText';
 
-import { isLabelledByIdentifier, type ElementIdProps } from '../elementIds/elementIds';
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { fieldFrameStyle } from './fieldFrameStyle';
 
-export interface FloatingLabelProps extends Partial<ElementIdProps> {
+export interface FloatingLabelProps {
+  testID?: string;
   label: string;
   isFloated: boolean;
   /** Greys a label that is at rest. */
@@ -21,7 +19,7 @@ export interface FloatingLabelProps extends Partial<ElementIdProps> {
   shift?: number;
 }
 
-export function FloatingLabel({ label, isFloated, isMuted, restingSize = 16, shift = 12, ...ids }: FloatingLabelProps) {
+export function FloatingLabel({ label, isFloated, isMuted, restingSize = 16, shift = 12, testID }: FloatingLabelProps) {
   const { colors } = useTheme().theme;
   const { spacing, fontScale } = useResponsive();
   const styles = useThemedStyle(fieldFrameStyle);
@@ -44,15 +42,9 @@ export function FloatingLabel({ label, isFloated, isMuted, restingSize = 16, shi
     transform: [{ translateY: between(0, -spacing(shift)) }],
   };
 
-  const text = { ...ids, ...(isLabelledByIdentifier(ids) && spokenValue(label)), style: styles.label };
-
   return (
-    <SpokenText text={text}>
-      {style => (
-        <Animated.Text {...text} numberOfLines={1} maxFontSizeMultiplier={1.3} style={[style, look]}>
-          {label}
-        </Animated.Text>
-      )}
-    </SpokenText>
+    <Animated.Text testID={testID} numberOfLines={1} maxFontSizeMultiplier={1.3} style={[styles.label, look]}>
+      {label}
+    </Animated.Text>
   );
 }

@@ -8,7 +8,7 @@ import { renderScreen } from '@test/renderScreen';
 
 import * as frames from '../FieldFrame/FieldFrame';
 import { Form } from './Form';
-import type { FormFieldDescriptor, InputField } from './FormFieldDescriptor';
+import type { FormFieldDescriptor } from './FormFieldDescriptor';
 import { useFormHandler } from './useFormHandler';
 
 const required = yup.string().required('Zorunlu');
@@ -85,16 +85,6 @@ describe('a text field', () => {
     expect(form.getValues('rent')).toBe('25000');
     expect(screen.getByLabelText('Kira')).toHaveDisplayValue('25.000');
   });
-
-  it.each<[InputField, string | undefined]>([
-    [{ name: 'flat' }, '123'],
-    [{ name: 'tckn' }, undefined],
-    [{ name: 'password', isSecureField: true }, undefined],
-    [{ name: 'pin', hidden: true }, undefined],
-  ])('described as %j tells a screen reader %s', async (field, spoken) => {
-    await renderForm([{ ...field, value: '123' }]);
-    expect(screen.getByTestId(`register_input_${field.name}`).props.accessibilityValue?.text).toBe(spoken);
-  });
 });
 
 describe('a choice', () => {
@@ -139,13 +129,13 @@ describe('a choice', () => {
     ];
     const fieldProp = { defaultRange: { val: '', range: '3' }, rangeOptions };
     const form = await renderForm(
-      [{ name: 'debt', type: 'rangeInput', format: 'lira', fieldProp }],
+      [{ name: 'debt', label: 'Borç', type: 'rangeInput', format: 'lira', fieldProp }],
       yup.object({ debt: yup.object({ val: required }) }),
     );
     await settled(form.handleSubmit(() => {}));
     expect(screen.getByText('Zorunlu')).toBeOnTheScreen();
 
-    await type('register_input_debt', '1234');
+    await type('Borç', '1234');
     expect(screen.queryByText('Zorunlu')).toBeNull();
     fireEvent.press(screen.getByText('Üzerinde'));
     const option = await screen.findByText('Altında');

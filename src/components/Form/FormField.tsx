@@ -16,7 +16,7 @@ import { CardValInput } from '../CardValInput/CardValInput';
 import { Checkbox } from '../Checkbox/Checkbox';
 import { DateInput } from '../DateInput/DateInput';
 import { DateRangeInput } from '../DateRangeInput/DateRangeInput';
-import { generateElementID, type ElementIdProps } from '../elementIds/elementIds';
+import { generateElementID } from '../elementIds/elementIds';
 import { Input } from '../Input/Input';
 import { PhoneNumberInput } from '../PhoneNumberInput/PhoneNumberInput';
 import { RadioButtonGroup } from '../RadioButtonGroup/RadioButtonGroup';
@@ -27,7 +27,8 @@ import { useResponsive } from '../theme/useResponsive';
 import type { CalculateField, FormFieldDescriptor, FormFieldType } from './FormFieldDescriptor';
 
 /** What every type of field is given. */
-interface Binding extends ElementIdProps {
+interface Binding {
+  testID: string;
   control: Control;
   name: string;
   label: string;

@@ -1,6 +1,5 @@
-import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
-import { Box } from '../Box/Box';
 import { useResponsive } from '../theme/useResponsive';
 
 interface GapProps extends Omit<ViewProps, 'style'> {
@@ -12,5 +11,5 @@ interface GapProps extends Omit<ViewProps, 'style'> {
 export function Gap({ size = 10, horizontal, customStyle, ...viewProps }: GapProps) {
   const length = useResponsive().spacing(size);
   const box = horizontal ? { width: length, height: 0 } : { width: 0, height: length };
-  return <Box {...viewProps} style={[box, customStyle]} />;
+  return <View {...viewProps} style={[box, customStyle]} />;
 }

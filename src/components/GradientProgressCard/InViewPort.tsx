@@ -1,8 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { Dimensions, type View, type ViewProps } from 'react-native';
-
-import { Box } from '../Box/Box';
+import { Dimensions, View, type ViewProps } from 'react-native';
 
 interface InViewPortProps extends ViewProps {
   /** Told of the first measurement, and of every change after it. */
@@ -37,5 +35,5 @@ export function InViewPort({ onChange, disabled, delay = 100, offsetTop = 100, .
     return () => clearInterval(poll);
   }, [disabled, delay, offsetTop, navigation]);
 
-  return <Box ref={view} collapsable={false} {...viewProps} />;
+  return <View ref={view} collapsable={false} {...viewProps} />;
 }

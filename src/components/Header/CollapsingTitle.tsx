@@ -2,10 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, View, type LayoutChangeEvent, type LayoutRectangle, type TextProps } from 'react-native';
 
 import { canAnimateNatively } from '@/platform/motion/motion';
-import { spokenValue } from '@/platform/screenReader/screenReader';
-import { SpokenText } from '@/platform/screenReader/SpokenText';
 
-import { isLabelledByIdentifier } from '../elementIds/elementIds';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { headerStyle, TITLE_SIZE } from './headerStyle';
 
@@ -34,8 +31,6 @@ export function CollapsingTitle({ scrollY, header, bar, remainingArea, onLayout,
   const restingCentre = (header?.height ?? 0) + styles.titleHook.paddingTop + height / 2;
   const rise = bar && height > 0 ? bar.y + bar.height / 2 - restingCentre : 0;
 
-  const text = { ...textProps, ...(isLabelledByIdentifier(textProps) && spokenValue(textProps.children)) };
-
   function measure(event: LayoutChangeEvent) {
     setHeight(event.nativeEvent.layout.height);
     // Only its height at rest is the body's concern.
@@ -44,28 +39,24 @@ export function CollapsingTitle({ scrollY, header, bar, remainingArea, onLayout,
 
   return (
     <View style={[styles.titleHook, header && { top: header.height }, bar && { left: bar.x, width: bar.width }]}>
-      <SpokenText text={text}>
-        {() => (
-          <Animated.Text
-            {...text}
-            maxFontSizeMultiplier={1.2}
-            onLayout={measure}
-            style={[
-              styles.title,
-              styles.hangingTitle,
-              hasMoved && remainingArea && { maxWidth: remainingArea.width / COLLAPSED_SCALE },
-              !canAnimateNatively && { fontSize: between(TITLE_SIZE, COLLAPSED_SIZE) },
-              {
-                transform: [
-                  { translateX: between(0, remainingArea?.x ?? 0) },
-                  { translateY: between(0, rise) },
-                  { scale: between(1, COLLAPSED_SCALE) },
-                ],
-              },
-            ]}
-          />
-        )}
-      </SpokenText>
+      <Animated.Text
+        {...textProps}
+        maxFontSizeMultiplier={1.2}
+        onLayout={measure}
+        style={[
+          styles.title,
+          styles.hangingTitle,
+          hasMoved && remainingArea && { maxWidth: remainingArea.width / COLLAPSED_SCALE },
+          !canAnimateNatively && { fontSize: between(TITLE_SIZE, COLLAPSED_SIZE) },
+          {
+            transform: [
+              { translateX: between(0, remainingArea?.x ?? 0) },
+              { translateY: between(0, rise) },
+              { scale: between(1, COLLAPSED_SCALE) },
+            ],
+          },
+        ]}
+      />
     </View>
   );
 }

@@ -1,7 +1,5 @@
-import { spokenValue } from '@/platform/screenReader/screenReader';
+import { View } from 'react-native';
 
-import { Box } from '../Box/Box';
-import type { ElementIdProps } from '../elementIds/elementIds';
 import { resolveColor, type ColorProp, type ThemeColors } from '../theme/colors';
 import { contrast } from '../theme/contrast';
 import { useResponsive } from '../theme/useResponsive';
@@ -10,7 +8,8 @@ import { iconMap, type IconDrawing, type IconName } from './iconMap';
 
 export type { IconName };
 
-export interface IconProps extends Partial<ElementIdProps> {
+export interface IconProps {
+  testID?: string;
   name: IconName;
   /** In points of the design frame. */
   size?: number;
@@ -49,7 +48,6 @@ export function Icon({
   stroke,
   strokeWidth,
   testID,
-  accessibilityLabel,
   'aria-label': words,
 }: IconProps) {
   const { colors } = useTheme().theme;
@@ -65,12 +63,11 @@ export function Icon({
   const usualWeight = size * zoom > 32 ? 1.5 : 1.8;
 
   return (
-    <Box
+    <View
       testID={testID}
-      accessibilityLabel={accessibilityLabel ?? words}
-      {...spokenValue(accessibilityLabel && words)}
+      aria-label={words}
       accessible={words ? true : undefined}
-      role={accessibilityLabel || words ? 'img' : undefined}
+      role={words ? 'img' : undefined}
       style={[{ width: side, height: side }, discStyle]}
     >
       <Glyph
@@ -81,6 +78,6 @@ export function Icon({
         fill={isSolid ? ink : 'none'}
         strokeWidth={strokeWidth ?? weight ?? (disc ? 2.2 : usualWeight)}
       />
-    </Box>
+    </View>
   );
 }

@@ -1,6 +1,5 @@
-import { StyleSheet, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { Box } from '../Box/Box';
 import { resolveColor, type ColorProp } from '../theme/colors';
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
@@ -19,5 +18,5 @@ const styles = StyleSheet.create({
 export function IconDisc({ size = 80, color = 'primary', style, ...props }: IconDiscProps) {
   const backgroundColor = resolveColor(useTheme().theme.colors, color);
   const side = useResponsive().responsiveWidth(size);
-  return <Box {...props} style={[styles.disc, { width: side, height: side, backgroundColor }, style]} />;
+  return <View {...props} style={[styles.disc, { width: side, height: side, backgroundColor }, style]} />;
 }

@@ -3,7 +3,6 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 
 import { storageUri } from '@/services/pictureUris';
 
-import { Box } from '../Box/Box';
 import { Button } from '../Button/Button';
 import { ElementIDs, type ElementIdProps } from '../elementIds/elementIds';
 import { useScreenPart } from '../elementIds/useScreenPart';
@@ -87,7 +86,7 @@ export function InfoBox(props: InfoBoxProps) {
       </View>
       {props.aside}
       {buttonTitle === undefined ? null : (
-        <Box style={styles.buttons} {...ids?.buttons}>
+        <View style={styles.buttons} {...ids?.buttons}>
           <Button {...ElementIDs.text(screen, 'infoButton')} {...ids?.button} title={buttonTitle} onPress={onPress} />
           {textButtonTitle ? (
             <Button
@@ -100,7 +99,7 @@ export function InfoBox(props: InfoBoxProps) {
               underlined
             />
           ) : null}
-        </Box>
+        </View>
       )}
     </View>
   );

@@ -1,10 +1,8 @@
 import type { FieldValues } from 'react-hook-form';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { spokenValue } from '@/platform/screenReader/screenReader';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { Box } from '../Box/Box';
 import { partIds } from '../elementIds/partIds';
 import { FieldFrame } from '../FieldFrame/FieldFrame';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
@@ -25,24 +23,22 @@ interface InputProps<Values extends FieldValues> extends InputOptions<Values> {
 
 /** The text field of a form. Its element identifier stands on the row around the native field. */
 export function Input<Values extends FieldValues>(props: InputProps<Values>) {
-  const { errorMessage, suffixIconName, containerStyle, testID, accessibilityLabel, style, ...options } = props;
+  const { errorMessage, suffixIconName, containerStyle, testID, style, ...options } = props;
   const { name, label, format, maxLength, multiline, isSecureField, hidden } = options;
   const { t } = useAppTranslation();
   const frame = useThemedStyle(fieldFrameStyle);
   const styles = useThemedStyle(inputStyle);
-  const { text, spokenText, textProps, isFocused, isFloated, isRevealed, showsDots, toggleReveal } = useInput(options);
+  const { text, textProps, isFocused, isFloated, isRevealed, showsDots, toggleReveal } = useInput(options);
 
-  // On iOS the row is read in place of the field inside it, and so has to say the field's label too.
-  const row = { testID, accessibilityLabel, accessibilityHint: label, accessible: true, ...spokenValue(spokenText) };
   const dots = { count: maxLength, filled: text.length, hasError: Boolean(errorMessage) };
 
   if (hidden) {
     return (
       <View style={containerStyle}>
-        <Box {...row} style={styles.pin}>
+        <View testID={testID} style={styles.pin}>
           <FieldText {...textProps} style={[styles.pinText, styles.behindDots]} />
           <SecretDots {...dots} isPin />
-        </Box>
+        </View>
       </View>
     );
   }
@@ -64,7 +60,7 @@ export function Input<Values extends FieldValues>(props: InputProps<Values>) {
       errorId={name}
       style={containerStyle}
     >
-      <Box {...row} style={styles.row}>
+      <View testID={testID} style={styles.row}>
         {hasPercentSign && (
           <Text variant="md" style={[styles.percentSign, underLabel]}>
             %
@@ -72,10 +68,10 @@ export function Input<Values extends FieldValues>(props: InputProps<Values>) {
         )}
         <FieldText {...textProps} style={textStyle} />
         {showsDots && <SecretDots {...dots} style={underLabel} />}
-      </Box>
+      </View>
       {isSecureField && (
         <IconButton
-          {...partIds(row, 'showPasswordIconButton')}
+          {...partIds({ testID }, 'showPasswordIconButton')}
           aria-label={t(isRevealed ? 'field.hide' : 'field.show')}
           iconName={isRevealed ? 'show' : 'hide'}
           size={24}

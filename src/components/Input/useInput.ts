@@ -73,8 +73,6 @@ export function useInput<Values extends FieldValues>(options: InputOptions<Value
 
   return {
     text,
-    /** A secret or an identity number is never read aloud, nor left in the page. */
-    spokenText: isPrivate ? undefined : text,
     textProps,
     isFocused,
     isFloated,

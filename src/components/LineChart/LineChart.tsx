@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { ElementIdProps } from '../elementIds/elementIds';
 import { Picture } from '../Picture/Picture';
 import { Text } from '../Text/Text';
 import { useResponsive } from '../theme/useResponsive';
@@ -12,7 +11,8 @@ import { LABEL_WIDTH, lineChartStyle } from './lineChartStyle';
 import { Month } from './Month';
 import { Plot, type GridProps } from './Plot';
 
-export interface LineChartProps extends Partial<ElementIdProps> {
+export interface LineChartProps {
+  testID?: string;
   /** `defaultMonthIndex` is selected at first; a later change of it moves nothing. */
   dataProps: { data: ScorePoint[]; defaultMonthIndex?: number };
   styleProps?: ChartSize & {

@@ -3,7 +3,6 @@ import { TextInput, View } from 'react-native';
 import { textEntry } from '@/platform/textEntry/textEntry';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { Box } from '../Box/Box';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
 import { FieldText } from '../FieldFrame/FieldText';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -41,7 +40,7 @@ export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
         />
       )}
       {cells.map((cell, index) => (
-        <Box
+        <View
           key={index}
           {...CommonOtpCompIds.boxContainer(flow, index)}
           style={[
@@ -67,7 +66,7 @@ export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
             contextMenuHidden
             style={styles.digit}
           />
-        </Box>
+        </View>
       ))}
     </View>
   );

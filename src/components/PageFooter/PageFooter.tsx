@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Box } from '../Box/Box';
-import type { ElementIdProps } from '../elementIds/elementIds';
 import type { AppTheme } from '../theme/themes';
 import type { ResponsiveHelpers } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
 
-interface PageFooterProps extends Partial<ElementIdProps> {
+interface PageFooterProps {
+  testID?: string;
   /**
    * `pinned` stays in sight under the scrolling content, as the frame's `stickyFooterComponent`. `inline` is the last
    * child of a form, within the form's side margins: it sinks to the foot of a short page and scrolls with a long one.
@@ -21,9 +20,9 @@ export function PageFooter({ variant = 'pinned', children, ...ids }: PageFooterP
   const styles = useThemedStyle(pageFooterStyle);
 
   return (
-    <Box style={[styles.footer, styles[variant]]} {...ids}>
+    <View style={[styles.footer, styles[variant]]} {...ids}>
       {children}
-    </Box>
+    </View>
   );
 }
 

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ElementIdProps } from '../elementIds/elementIds';
 import { EmptyRing } from '../Empty/EmptyRing';
 import { EmptySentence } from '../Empty/EmptySentence';
 import type { IconName } from '../Icon/Icon';
@@ -8,7 +7,8 @@ import type { AppTheme } from '../theme/themes';
 import type { ResponsiveHelpers } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
 
-interface NoResultProps extends Partial<ElementIdProps> {
+interface NoResultProps {
+  testID?: string;
   text: string;
   iconName?: IconName;
   iconSize?: number;

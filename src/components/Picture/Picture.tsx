@@ -2,7 +2,6 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { VectorFile } from '@/platform/vectorFile/vectorFile';
 
-import { Box } from '../Box/Box';
 import { resolveColor } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 import { Images, type Artwork, type ImageKey } from './Images';
@@ -25,11 +24,11 @@ export function Picture({ name, resizeMode, style, children, ...viewProps }: Pic
   const base = 'base' in art && art.base ? { backgroundColor: resolveColor(colors, art.base) } : undefined;
 
   return (
-    <Box {...viewProps} style={[styles.box, base, style]}>
+    <View {...viewProps} style={[styles.box, base, style]}>
       <View style={styles.art} aria-hidden>
         {'Drawing' in art ? <art.Drawing /> : <VectorFile file={art.file} resizeMode={resizeMode ?? art.resizeMode} />}
       </View>
       {children}
-    </Box>
+    </View>
   );
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
-import { Box } from '../Box/Box';
 import type { AppTheme } from '../theme/themes';
 import type { ResponsiveHelpers } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -17,9 +16,9 @@ export function RadioButton({ selected = false, customStyle, selectedItemStyle, 
 
   return (
     <View style={styles.row}>
-      <Box {...props} style={[styles.ring, customStyle]}>
+      <View {...props} style={[styles.ring, customStyle]}>
         {selected && <View style={[styles.dot, selectedItemStyle]} />}
-      </Box>
+      </View>
     </View>
   );
 }

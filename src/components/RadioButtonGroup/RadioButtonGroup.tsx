@@ -1,7 +1,6 @@
 import { useWatch, type FieldValues, type Path, type PathValue, type UseFormReturn } from 'react-hook-form';
 import { View } from 'react-native';
 
-import { Box } from '../Box/Box';
 import type { SelectOption } from '../Form/SelectOption';
 import { RadioButton } from '../RadioButton/RadioButton';
 import { Text } from '../Text/Text';
@@ -27,7 +26,7 @@ export function RadioButtonGroup<Values extends FieldValues>(props: RadioButtonG
   const chosen: unknown = useWatch({ control: methods.control, name, exact: true });
 
   return (
-    <Box {...ids.mainContainer} accessibilityRole="radiogroup" style={radioCard && styles.cards}>
+    <View {...ids.mainContainer} accessibilityRole="radiogroup" style={radioCard && styles.cards}>
       {label ? (
         <Text {...ids.groupLabel} variant="xs" color="body450">
           {label}
@@ -56,6 +55,6 @@ export function RadioButtonGroup<Values extends FieldValues>(props: RadioButtonG
           </View>
         </TouchableOpacity>
       ))}
-    </Box>
+    </View>
   );
 }

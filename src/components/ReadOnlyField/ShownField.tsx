@@ -1,6 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { Box } from '../Box/Box';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
 import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
@@ -22,7 +21,7 @@ export function ShownField({ label, value, numberOfLines, hasArrow, style, ...fr
   const styles = useThemedStyle(shownFieldStyle);
 
   return (
-    <Box {...frameProps} style={[frame.box, styles.frame, hasArrow && frame.besideIcon, style]}>
+    <View {...frameProps} style={[frame.box, styles.frame, hasArrow && frame.besideIcon, style]}>
       <Text font="DMSansMedium" variant="xs" color="body450">
         {label}
       </Text>
@@ -34,7 +33,7 @@ export function ShownField({ label, value, numberOfLines, hasArrow, style, ...fr
           <Icon name="right" size={24} />
         </View>
       )}
-    </Box>
+    </View>
   );
 }
 

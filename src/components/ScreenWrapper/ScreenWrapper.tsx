@@ -5,6 +5,7 @@ import {
   KeyboardAvoidingView,
   StatusBar,
   StyleSheet,
+  View,
   type ScrollView,
   type StatusBarStyle,
   type ViewProps,
@@ -18,7 +19,6 @@ import { keyboardAvoidance } from '@/platform/keyboard/keyboard';
 import { canAnimateNatively } from '@/platform/motion/motion';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { Box } from '../Box/Box';
 import { DEFAULT_HEADER_PADDING, Header, type HeaderProps } from '../Header/Header';
 import { KeyboardScrollView } from '../KeyboardScrollView/KeyboardScrollView';
 import { useResponsive } from '../theme/useResponsive';
@@ -71,14 +71,14 @@ export function ScreenWrapper({
   const collapsesTitle = showHeader && wiring.animatedHeader;
   const makesRoomForTitle = collapsesTitle && typeof children !== 'function';
   const body = (
-    <Box
+    <View
       onLayout={onBodyLayout}
       onStartShouldSetResponder={tapToDismissKeyboard ? dismissKeyboard : undefined}
       style={[styles.fill, makesRoomForTitle && { paddingTop: wiring.paddingTop }, style]}
       {...bodyProps}
     >
       {typeof children === 'function' ? children(wiring) : children}
-    </Box>
+    </View>
   );
 
   return (

@@ -1,10 +1,9 @@
 import type { FieldValues } from 'react-hook-form';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommonBottomSheetModal } from '../BottomSheet/CommonBottomSheetModal';
 import { useSheet } from '../BottomSheet/useSheet';
-import { Box } from '../Box/Box';
 import { useFieldError } from '../FieldFrame/FieldErrorContext';
 import { FieldFrame } from '../FieldFrame/FieldFrame';
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
@@ -64,7 +63,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
           onPress={open}
           style={styles.touchable}
         >
-          <Box {...ids.contentRow} style={styles.row}>
+          <View {...ids.contentRow} style={styles.row}>
             <Text
               {...ids.selectedItemText}
               font="DMSansMedium"
@@ -75,10 +74,10 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
             >
               {text}
             </Text>
-            <Box {...ids.iconContainer} style={[frame.iconSlot, disabled && styles.dimmed]}>
+            <View {...ids.iconContainer} style={[frame.iconSlot, disabled && styles.dimmed]}>
               <Icon {...ids.downIcon} name="down" size={24} />
-            </Box>
-          </Box>
+            </View>
+          </View>
         </Opener>
       </FieldFrame>
       <CommonBottomSheetModal
@@ -88,7 +87,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
         isPadding={false}
         snapPoints={[modalInitialPercentage, modalMaxiumumPercentage]}
       >
-        <Box {...ids.list} style={[styles.list, { paddingBottom: bottom }]}>
+        <View {...ids.list} style={[styles.list, { paddingBottom: bottom }]}>
           <SelectList
             {...{ testId, accessibilityLabel, options, defaultSelection, isFiltered, isSearchable, searchPlaceholder }}
             title={listLabel || label}
@@ -98,7 +97,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
               sheet.close();
             }}
           />
-        </Box>
+        </View>
       </CommonBottomSheetModal>
     </>
   );

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { SheetList } from '../BottomSheet/SheetList';
-import type { ElementIdProps } from '../elementIds/elementIds';
 import { partIds } from '../elementIds/partIds';
 import type { SelectOption } from '../Form/SelectOption';
 import { Gap } from '../Gap/Gap';
@@ -32,7 +31,8 @@ interface SelectListProps {
   accessibilityLabel?: string;
 }
 
-interface OptionRowProps extends Partial<ElementIdProps> {
+interface OptionRowProps {
+  testID?: string;
   item: SelectOption;
   index: number;
   selected: boolean;

@@ -21,7 +21,7 @@ export function Stepper({ steps, currentStep, style, ...rowProps }: StepperProps
     <Row
       accessible
       role="progressbar"
-      aria-label={rowProps.accessibilityLabel ?? t('stepper.label')}
+      aria-label={t('stepper.label')}
       aria-valuemin={0}
       aria-valuemax={steps}
       aria-valuenow={reached}

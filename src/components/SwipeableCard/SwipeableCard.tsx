@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { AnimatedBox, Box } from '../Box/Box';
-import type { ElementIdProps } from '../elementIds/elementIds';
 import { partIds } from '../elementIds/partIds';
 import { Gap } from '../Gap/Gap';
 import { isDarkGround, type ImageKey } from '../Picture/Images';
@@ -34,7 +32,8 @@ type CardStyles = Partial<
   Record<BoxRole, StyleProp<ViewStyle>> & Record<'maskedText' | 'dateText', StyleProp<TextStyle>>
 >;
 
-interface CardFaceProps<Item> extends Partial<ElementIdProps> {
+interface CardFaceProps<Item> {
+  testID?: string;
   item: Item;
   contentConfig: SwipeableCardConfig;
   styles: CardStyles;
@@ -52,16 +51,16 @@ interface SwipeableCardProps<Item> extends CardFaceProps<Item> {
 
 /** A list card with an action behind its right edge. It stands inside a `SwipeableCardProvider`. */
 export function SwipeableCard<Item extends CardItem>(props: SwipeableCardProps<Item>) {
-  const { item, styles, actionButton, onActionPress, onSwipeStart, disabled, testID, accessibilityLabel } = props;
+  const { item, styles, actionButton, onActionPress, onSwipeStart, disabled, testID } = props;
   const { offset, panHandlers, reveal } = useSwipe(item.id, onSwipeStart);
   const { t } = useAppTranslation();
   const moved = !disabled && { transform: [{ translateX: offset }] };
   const { icon, onPress = onActionPress, backgroundColor } = actionButton ?? {};
 
   return (
-    <Box testID={testID} accessibilityLabel={accessibilityLabel} style={styles.cardWrapper}>
+    <View testID={testID} style={styles.cardWrapper}>
       {!disabled && (
-        <AnimatedBox
+        <Animated.View
           style={[styles.actionButtonContainer, backgroundColor ? { backgroundColor } : null, moved]}
           {...partIds(props, 'action_container')}
         >
@@ -76,12 +75,12 @@ export function SwipeableCard<Item extends CardItem>(props: SwipeableCardProps<I
           >
             {icon ?? <DeleteDrawing />}
           </TouchableOpacity>
-        </AnimatedBox>
+        </Animated.View>
       )}
-      <AnimatedBox style={[styles.swipeableCard, moved]} {...(!disabled && panHandlers)} {...partIds(props, 'card')}>
+      <Animated.View style={[styles.swipeableCard, moved]} {...(!disabled && panHandlers)} {...partIds(props, 'card')}>
         <CardFace {...props} />
-      </AnimatedBox>
-    </Box>
+      </Animated.View>
+    </View>
   );
 }
 
@@ -93,7 +92,7 @@ function CardFace<Item extends CardItem>(props: CardFaceProps<Item>) {
   const ink = picture && isDarkGround(picture) ? 'secondaryText' : 'primaryText';
 
   return (
-    <Box style={[layout.face, styles.card]} {...partIds(props, 'background')}>
+    <View style={[layout.face, styles.card]} {...partIds(props, 'background')}>
       {picture && (
         <Picture name={picture} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.cardImageStyle]} />
       )}
@@ -117,14 +116,14 @@ function CardFace<Item extends CardItem>(props: CardFaceProps<Item>) {
       </View>
       <View style={styles.rightContent}>
         {badge && (
-          <Box style={[styles.reportLabel, badge.style]} {...partIds(props, 'badge')}>
+          <View style={[styles.reportLabel, badge.style]} {...partIds(props, 'badge')}>
             <Text font="DMSansMedium" variant="xs" color="secondaryText" {...partIds(props, 'badge_text')}>
               {badge.getValue(item[badge.key])}
             </Text>
-          </Box>
+          </View>
         )}
       </View>
-    </Box>
+    </View>
   );
 }
 

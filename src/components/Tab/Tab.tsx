@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, View } from 'react-native';
 
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { AnimatedBox, Box } from '../Box/Box';
-import type { ElementIdProps } from '../elementIds/elementIds';
 import { Text } from '../Text/Text';
 import { animateTo } from '../theme/animateTo';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -21,7 +19,7 @@ export interface TabItem {
   testKey?: string | number;
 }
 
-interface TabProps extends Partial<ElementIdProps> {
+interface TabProps {
   tabs: readonly TabItem[];
   activeTab: number;
   onChangeTab: (index: number) => void;
@@ -31,7 +29,7 @@ interface TabProps extends Partial<ElementIdProps> {
 const SLIDE_MS = 300;
 
 /** A segmented bar with a sliding indicator. The caller keeps the choice. */
-export function Tab({ tabs, activeTab, onChangeTab, uniqueId, testID, accessibilityLabel }: TabProps) {
+export function Tab({ tabs, activeTab, onChangeTab, uniqueId }: TabProps) {
   const styles = useThemedStyle(tabStyle);
   const { t } = useAppTranslation();
   const ids = useTabIds(uniqueId);
@@ -48,14 +46,14 @@ export function Tab({ tabs, activeTab, onChangeTab, uniqueId, testID, accessibil
   }, [offset, activeTab, tabWidth]);
 
   return (
-    <Box style={styles.bar} {...ids.tabContainer}>
-      <Box
+    <View style={styles.bar} {...ids.tabContainer}>
+      <View
         role="tablist"
         style={styles.row}
         onLayout={event => setWidth(event.nativeEvent.layout.width)}
         {...ids.tabContentContainer}
       >
-        <AnimatedBox
+        <Animated.View
           style={[styles.indicator, { width: tabWidth, transform: [{ translateX: offset }] }]}
           {...ids.animatedTabContainer}
         />
@@ -82,7 +80,7 @@ export function Tab({ tabs, activeTab, onChangeTab, uniqueId, testID, accessibil
             </Text>
           </TouchableOpacity>
         ))}
-      </Box>
+      </View>
       <Tooltip
         visible={explainedTab !== undefined}
         text={explainedTab ? t(explainedTab.title) : ''}
@@ -90,9 +88,7 @@ export function Tab({ tabs, activeTab, onChangeTab, uniqueId, testID, accessibil
         targetWidth={tabWidth}
         containerPadding={0}
         onHide={() => setExplainedIndex(undefined)}
-        testID={testID}
-        accessibilityLabel={accessibilityLabel}
       />
-    </Box>
+    </View>
   );
 }

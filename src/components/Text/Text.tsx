@@ -1,15 +1,10 @@
-import { Children, createContext, isValidElement, use, type ReactNode } from 'react';
+import { createContext, use } from 'react';
 import { Text as NativeText, type StyleProp, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
 
-import { spokenValue } from '@/platform/screenReader/screenReader';
-import { SpokenText } from '@/platform/screenReader/SpokenText';
-
-import { isLabelledByIdentifier } from '../elementIds/elementIds';
 import { resolveColor, type ColorProp } from '../theme/colors';
 import type { FontKey, FontSizeKey } from '../theme/themes';
 import { useResponsive } from '../theme/useResponsive';
 import { useTheme } from '../theme/useTheme';
-import { ShownWords, ShownWordsContext } from '../TouchableOpacity/useShownWords';
 import { FittedText } from './FittedText';
 
 export interface TextProps extends NativeTextProps {
@@ -27,8 +22,6 @@ type TextLook = Pick<TextProps, 'font' | 'variant' | 'color'>;
 const DefaultLook = createContext<TextLook>({ font: 'DMSansRegular', variant: 'sm', color: 'primaryText' });
 const INHERITED: TextLook = {};
 
-const PASSED_OVER: NativeTextProps = { accessible: false, importantForAccessibility: 'no' };
-
 export function Text(props: TextProps) {
   const defaults = use(DefaultLook);
   const { font: ownFont, variant: ownVariant, color: ownColor, ...rest } = props;
@@ -36,7 +29,6 @@ export function Text(props: TextProps) {
   const font = ownFont ?? defaults.font;
   const variant = ownVariant ?? defaults.variant;
   const color = ownColor ?? defaults.color;
-  const tellsControl = use(ShownWordsContext) !== undefined && defaults !== INHERITED;
   const { colors, typography } = useTheme().theme;
   const { fontScale } = useResponsive();
 
@@ -49,29 +41,9 @@ export function Text(props: TextProps) {
   };
 
   const Base = textProps.adjustsFontSizeToFit ? FittedText : NativeText;
-  const isIdentified = isLabelledByIdentifier(textProps);
-  const isEmpty = Children.toArray(children).every(piece => piece === '');
-  const spoken = isEmpty ? PASSED_OVER : spokenValue(wordsOf(children));
-  const text = { ...(isIdentified && spoken), ...textProps, style: [look, customStyle, style] };
-  const draw = (ownStyle: StyleProp<TextStyle>) => (
-    <Base maxFontSizeMultiplier={1.4} {...text} style={ownStyle}>
+  return (
+    <Base maxFontSizeMultiplier={1.4} {...textProps} style={[look, customStyle, style]}>
       {typeof children === 'string' ? children : <DefaultLook value={INHERITED}>{children}</DefaultLook>}
     </Base>
   );
-  const isReadAlone = isIdentified && !isEmpty && !tellsControl && defaults !== INHERITED;
-
-  return (
-    <>
-      {isReadAlone ? <SpokenText text={text}>{draw}</SpokenText> : draw(text.style)}
-      {tellsControl && <ShownWords words={wordsOf(children)} isIdentified={isIdentified} />}
-    </>
-  );
-}
-
-function wordsOf(content: ReactNode): string {
-  const wordsOfPiece = (piece: unknown) => {
-    if (typeof piece === 'string' || typeof piece === 'number') return String(piece);
-    return isValidElement<{ children?: ReactNode }>(piece) ? wordsOf(piece.props.children) : '';
-  };
-  return Children.toArray(content).map(wordsOfPiece).join('');
 }

@@ -9,16 +9,15 @@ import { WebView } from '@/platform/webView/webView';
 import type { WebViewHandle } from '@/platform/webView/webViewTypes';
 import { slugify } from '@/services/format/slugify';
 
-import { Box } from '../Box/Box';
 import { Button } from '../Button/Button';
-import type { ElementIdProps } from '../elementIds/elementIds';
 import { partIds } from '../elementIds/partIds';
 import { Gap } from '../Gap/Gap';
 import { Text } from '../Text/Text';
 import { useTheme } from '../theme/useTheme';
 import { isAllowedLink, readerPage } from './readerPage';
 
-interface TextWallProps extends Partial<ElementIdProps> {
+interface TextWallProps {
+  testID?: string;
   title?: string;
   /** HTML from the server. */
   text?: string | null;
@@ -77,7 +76,7 @@ export function TextWall({
   }
 
   return (
-    <Box style={styles.wall} {...ids}>
+    <View style={styles.wall} {...ids}>
       <Text
         role="heading"
         font="SpaceGroteskSemiBold"
@@ -105,7 +104,7 @@ export function TextWall({
       {Boolean(textButtonTitle) && (
         <Button variant="text" title={textButtonTitle} onPress={textButtonOnPress} {...partIds(ids, 'textButton')} />
       )}
-    </Box>
+    </View>
   );
 }
 

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import type { ElementIdProps } from '../elementIds/elementIds';
 import { Layer } from '../Layer/Layer';
 import { Text } from '../Text/Text';
 import { animateTo } from '../theme/animateTo';
@@ -9,7 +8,7 @@ import { useResponsive } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { tooltipStyle } from './tooltipStyle';
 
-interface TooltipProps extends Partial<ElementIdProps> {
+interface TooltipProps {
   visible: boolean;
   text: string;
   /** The tab that the bubble points at, and the width of one tab. */
@@ -37,7 +36,7 @@ export function Tooltip({ visible, ...props }: TooltipProps) {
 }
 
 function Bubble(props: Omit<TooltipProps, 'visible'>) {
-  const { text, targetIndex, targetWidth, containerPadding, onHide, uniqueId, accessibilityLabel } = props;
+  const { text, targetIndex, targetWidth, containerPadding, onHide, uniqueId } = props;
   const styles = useThemedStyle(tooltipStyle);
   const { width: screenWidth, spacing, responsiveWidth } = useResponsive();
   const ids = useTooltipIds(uniqueId);
@@ -54,7 +53,7 @@ function Bubble(props: Omit<TooltipProps, 'visible'>) {
 
   return (
     <Animated.View role="dialog" aria-modal tabIndex={-1} style={[StyleSheet.absoluteFill, { opacity }]}>
-      <Pressable testID={ids.overlay} accessibilityLabel={accessibilityLabel} style={styles.overlay} onPress={onHide}>
+      <Pressable testID={ids.overlay} style={styles.overlay} onPress={onHide}>
         <View
           testID={ids.container}
           style={[styles.bubble, { transform: [{ translateX: left }] }]}

@@ -9,11 +9,15 @@ it.each([
   ['text', '_Profile', 'title', '_profile_text_title'],
   ['icon', normalizeScreen('QRCode'), 'info', 'q_r_code_icon_info'],
 ] as const)('names a %s of %s', (kind, screen, name, id) => {
-  expect(ElementIDs[kind](screen, name)).toEqual({ testID: id, accessibilityLabel: id });
+  expect(ElementIDs[kind](screen, name)).toMatchObject({ testID: id, accessibilityLabel: id });
 });
 
 it.each([undefined, null, ''])('calls the screen %p "global" before the navigator is ready', screen => {
   expect(normalizeScreen(screen)).toBe('global');
+});
+
+it('brings no label along to what is drawn', () => {
+  expect({ ...ElementIDs.button('Login', 'go') }).toEqual({ testID: 'login_btn_go' });
 });
 
 it('takes a screen part that is in snake case already', () => {

@@ -1,11 +1,7 @@
-import type { ViewProps } from 'react-native';
-
-import { labelOfIdentifier } from '@/platform/screenReader/screenReader';
-
-/** The text by which automated tests find an element. On a phone it is the element's label too. */
+/** The text by which automated tests find an element, under both names. */
 export interface ElementIdProps {
   testID: string;
-  accessibilityLabel: string | undefined;
+  accessibilityLabel: string;
 }
 
 type ElementKind =
@@ -25,19 +21,12 @@ type ElementKind =
 
 export const toSnakeCase = (text: string) => text.replace(/[A-Z]/g, '_$&').replace(/^_/, '').toLowerCase();
 
-/** An identifier that follows no pattern. */
-export const fixedID = (id: string) => ({ testID: id, accessibilityLabel: labelOfIdentifier(id) });
-
-/** A few elements have one identifier as their label and another as their `testID`. */
-const JOINED_BY_UNDERSCORES = /^\w+_\w+$/;
-
-/** Such a label says nothing to a member: the element's words must follow it as its value. */
-export const isLabelledByIdentifier = ({ testID, accessibilityLabel = '' }: Partial<ElementIdProps>) =>
-  Boolean(testID) && (accessibilityLabel === testID || JOINED_BY_UNDERSCORES.test(accessibilityLabel));
-
-/** Android would stop at a box or an icon only to read its identifier. What lies inside is still read. */
-export const unspokenIdentifier = (box: Partial<ElementIdProps> & { accessible?: boolean }): ViewProps =>
-  isLabelledByIdentifier(box) && !box.accessible ? { importantForAccessibility: 'no' } : {};
+/**
+ * An identifier that follows no pattern. A spread takes its `testID` alone: as the label of an element that is drawn, a
+ * screen reader would read it aloud.
+ */
+export const fixedID = (id: string): ElementIdProps =>
+  Object.defineProperty({ testID: id, accessibilityLabel: id }, 'accessibilityLabel', { enumerable: false });
 
 export function generateElementID(screen: string, kind: ElementKind, name: string): ElementIdProps {
   return fixedID(`${toSnakeCase(screen)}_${kind}_${name}`);

@@ -9,7 +9,7 @@ import { anAlertRule } from '@backend/world/alerts';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { anOwnedPackage } from '@backend/world/packages';
 import { connectBackend } from '@test/connectBackend';
-import { press, pressText, reach, typeInto } from '@test/memberSteps';
+import { press, pressText, reach, typeIntoField } from '@test/memberSteps';
 import { move, openLink, openRoutes, renderNavigator } from '@test/renderNavigator';
 import { renderScreen } from '@test/renderScreen';
 
@@ -59,7 +59,7 @@ describe('the settings', () => {
 
   it("save a company's new rule, and return to the results above a tab that it has", async () => {
     const backend = await openSettings(aCompanyMember());
-    await typeInto('create_financial_alert_input_totalLimit', '20000000');
+    await typeIntoField('totalLimit', '20000000');
     await press(SAVE);
 
     expect(await screen.findByText('12.500.000 TL')).toBeVisible();
@@ -77,11 +77,11 @@ describe('the settings', () => {
   it('keep their values through a wrong score and a refusal, and can be left unsaved', async () => {
     const backend = await openSettings();
     backend.answer(NoticeSaveUpdate, refused('E500', 'Kaydedilemedi.'));
-    await typeInto('create_financial_alert_input_creditScore', '1901');
+    await typeIntoField('creditScore', '1901');
     await press(SAVE);
     expect(await screen.findByText(/1-1900 arası/)).toBeVisible();
 
-    await typeInto('create_financial_alert_input_creditScore', '1900');
+    await typeIntoField('creditScore', '1900');
     await press(SAVE);
     expect(await screen.findByText('Kaydedilemedi.')).toBeVisible();
     expect(screen.getByDisplayValue('1900')).toBeVisible();

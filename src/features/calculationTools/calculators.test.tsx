@@ -6,13 +6,13 @@ import { refused } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { aCompanyMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
-import { press, pressText, reach, typeInto } from '@test/memberSteps';
+import { press, pressText, reach, typeInto, typeIntoField } from '@test/memberSteps';
 import { move, openLink, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 const { Calculate, FetchItems } = Endpoints.CalculationTool;
 const LOAN = 'credit_type_calculator';
-const AMOUNT = `${LOAN}_input_calcInput_creditAmount_value`;
-const RATE = `${LOAN}_input_calcInput_interestRate_value`;
+const AMOUNT = 'calcInput_creditAmount_value';
+const RATE = 'calcInput_interestRate_value';
 
 async function open(link: string, prepare?: (backend: Backend) => void) {
   const backend = await connectBackend();
@@ -22,8 +22,8 @@ async function open(link: string, prepare?: (backend: Backend) => void) {
 }
 
 async function fillLoan(amount: string, rate: string) {
-  await typeInto(AMOUNT, amount);
-  await typeInto(RATE, rate);
+  await typeIntoField(AMOUNT, amount);
+  await typeIntoField(RATE, rate);
 }
 
 async function calculateCard(limit: string, debt: string) {
@@ -62,9 +62,9 @@ it('gives a loan form that a link has opened its limits, its bands and its taxes
   });
 
   await slideUp();
-  await typeInto(AMOUNT, '125000');
+  await typeIntoField(AMOUNT, '125000');
   expect(screen.getByText('6 ay')).toBeVisible();
-  await typeInto(AMOUNT, '125001');
+  await typeIntoField(AMOUNT, '125001');
   expect(screen.getByText('3 ay')).toBeVisible();
 
   await press(`${LOAN}_btn_calculation`);
@@ -85,7 +85,7 @@ it('begins anew on another tab, with the limits of its type', async () => {
 
   await press(`${LOAN}_btn_tab_tabButton_konut`);
   expect(screen.queryByText(/olmalıdır|Yasal düzenleme/)).toBeNull();
-  expect(screen.getByLabelText(RATE)).toHaveDisplayValue('');
+  expect(screen.getByTestId(`${LOAN}_input_${RATE}`)).toHaveDisplayValue('');
   expect(screen.getByText('12 ay')).toBeVisible();
 
   await fillLoan('5000', '15');

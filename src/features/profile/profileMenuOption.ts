@@ -1,10 +1,11 @@
-import { ElementIDs, type ElementIdProps } from '@/components/elementIds/elementIds';
+import { ElementIDs } from '@/components/elementIds/elementIds';
 import type { IconName } from '@/components/Icon/Icon';
 import type { ScreenName } from '@/navigation/screenNames';
 import { t } from '@/services/translations/i18n';
 
 /** One row of a menu of the profile area. The screen that shows it decides what a press does with `action`. */
-export interface ProfileMenuOption extends ElementIdProps {
+export interface ProfileMenuOption {
+  testID: string;
   title: string;
   subTitle?: string;
   /** The content key whose image is the row's icon. */

@@ -7,7 +7,7 @@ import type { Backend } from '@backend/startBackend';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { digestOf, hasPassword } from '@backend/world/passwords';
 import { connectBackend } from '@test/connectBackend';
-import { press, reach, typeCode, typeInto } from '@test/memberSteps';
+import { press, reach, typeCode, typeInto, typeIntoField } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 import { settled } from '@test/settled';
@@ -20,7 +20,7 @@ async function typeIdentity(member: Member) {
   const { store } = await renderNavigator({ link: `user-identity${member.company ? '?loginType=commercial' : ''}` });
   if (member.company) await typeInto('Vergi Kimlik Numarası', member.company.vkn);
   await typeInto('T.C. Kimlik Numarası', member.tckn);
-  await typeInto('user_identity_step_input_dogumTarihi', '14.03.1988');
+  await typeIntoField('dogumTarihi', '14.03.1988');
   return { backend, store };
 }
 

@@ -6,7 +6,7 @@ import { Endpoints } from '@/services/endpoints';
 import { accepted } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
-import { press, pressText, reach, typeCardDigits, typeCode, typeInto } from '@test/memberSteps';
+import { press, pressText, reach, typeCardDigits, typeCode, typeInto, typeIntoField } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
@@ -16,7 +16,7 @@ const FORM = 'update_phone_number_form_step';
 const HELP_CENTRE = 'update_phone_number_help_center_form_step';
 
 async function submitPhone(step: string, phone: string) {
-  await typeInto(`${step}_input_phoneNumber`, phone);
+  await typeIntoField('phoneNumber', phone);
   await press(`${step}_btn_button`);
 }
 

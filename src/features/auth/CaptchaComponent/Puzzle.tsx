@@ -1,10 +1,8 @@
 import { Animated, Image, View } from 'react-native';
 
-import { AnimatedBox } from '@/components/Box/Box';
 import { Icon } from '@/components/Icon/Icon';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { spokenValue } from '@/platform/screenReader/screenReader';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { CaptchaComponentIDs } from './CaptchaComponentIDs';
@@ -36,9 +34,9 @@ export function Puzzle({ fields, status, onRelease }: PuzzleProps) {
     <>
       <View style={styles.picture}>
         <Image source={{ uri: picture }} style={{ width, height }} />
-        <AnimatedBox style={[styles.piece, { top: pieceTop }, moved]} {...dragProps}>
+        <Animated.View style={[styles.piece, { top: pieceTop }, moved]} {...dragProps}>
           <Image source={{ uri: piece }} resizeMode="contain" style={{ width: pieceWidth, height: pieceHeight }} />
-        </AnimatedBox>
+        </Animated.View>
         {(status === 'solved' || status === 'missed') && (
           <View style={[styles.result, styles[status]]} role="alert">
             <Text font="DMSansMedium" color="secondaryText" align="center" {...CaptchaComponentIDs.result}>
@@ -51,7 +49,7 @@ export function Puzzle({ fields, status, onRelease }: PuzzleProps) {
         <View style={styles.groove}>
           <Animated.View style={[styles.trail, { width, left: THUMB_SIZE - width }, moved]} />
         </View>
-        <AnimatedBox
+        <Animated.View
           accessible
           role="slider"
           hitSlop={8}
@@ -59,11 +57,10 @@ export function Puzzle({ fields, status, onRelease }: PuzzleProps) {
           {...dragProps}
           {...keyProps}
           testID={THUMB.testID}
-          accessibilityLabel={THUMB.accessibilityLabel ?? t('common.captcha.explanation')}
-          {...spokenValue(t('common.captcha.explanation'))}
+          aria-label={t('common.captcha.explanation')}
         >
           <Icon name="arrowRight" size={22} tintColor="secondaryText" />
-        </AnimatedBox>
+        </Animated.View>
       </View>
     </>
   );

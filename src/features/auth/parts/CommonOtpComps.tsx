@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { CommonOtpCompIds } from '@/components/OTPInputGroup/CommonOtpCompIds';
 import { OTPInputGroup } from '@/components/OTPInputGroup/OTPInputGroup';
@@ -59,7 +58,7 @@ export function CommonOtpComps({
         </Text>
       ) : null}
       <AlertMessage visible={Boolean(error)} text={error ?? ''} />
-      <Box style={styles.boxes} {...CommonOtpCompIds.group(flow)}>
+      <View style={styles.boxes} {...CommonOtpCompIds.group(flow)}>
         <OTPInputGroup
           otpLength={OTP_LENGTH}
           otpVal={otpValue}
@@ -67,7 +66,7 @@ export function CommonOtpComps({
           showErrorOnSubmit={showErrorOnSubmit}
           flow={flow}
         />
-      </Box>
+      </View>
       <PageFooter variant="inline">
         <Button title={t('common.continue.button')} onPress={submit} {...CommonOtpCompIds.submitButton(flow)} />
         <Timer iconName="ClockIcon" startSeconds={startSeconds} onResendOtp={onResendOtp} flow={flow} />

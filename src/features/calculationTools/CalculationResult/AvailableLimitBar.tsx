@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { Gradient } from '@/components/Gradient/Gradient';
 import { Text } from '@/components/Text/Text';
 import { animateTo } from '@/components/theme/animateTo';
@@ -29,11 +28,11 @@ export function AvailableLimitBar({ progress, label }: { progress: number; label
 
   return (
     <View style={styles.row}>
-      <Box
+      <View
         {...IDs.progressBar}
         accessible
         role="progressbar"
-        accessibilityLabel={IDs.progressBar.accessibilityLabel ?? label}
+        aria-label={label}
         aria-valuetext={text}
         style={styles.track}
       >
@@ -44,7 +43,7 @@ export function AvailableLimitBar({ progress, label }: { progress: number; label
             <Gradient colors={PROGRESS_BAR_GRADIENT} end={{ x: 1, y: 1 }} />
           </Animated.View>
         )}
-      </Box>
+      </View>
       <Text {...IDs.progressBar} aria-hidden font="SpaceGroteskBold" variant="lg" color="accentText">
         {text}
       </Text>

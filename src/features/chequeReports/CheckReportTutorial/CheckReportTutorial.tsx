@@ -1,4 +1,5 @@
-import { Box } from '@/components/Box/Box';
+import { View } from 'react-native';
+
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import { TrendChart } from '@/features/creditScore/parts/TrendChart';
@@ -36,13 +37,13 @@ export function CheckReportTutorial() {
       ids={IDs.frame}
     >
       <SampleScale ids={IDs} />
-      <Box {...IDs.lineChart}>
+      <View {...IDs.lineChart}>
         <TrendChart title={t(TREND)} titleIds={IDs.lineChartTitle} points={sampleTrend} selectedIndex={4}>
           <Text color="body500" {...IDs.lineChartDesc}>
             {c(TREND).desc}
           </Text>
         </TrendChart>
-      </Box>
+      </View>
       <UsageAreaList data={CHECK_REPORT_DATA.usageArea} pageIds={IDs} tileIds={tileIds} />
       <ForWhomSheet {...choice} />
     </ProductPage>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { fixedID } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -50,7 +51,7 @@ export function DrawerSection({ drawer: { index, controls, months, presented, po
           icon: ids.icon('checkIndexInfo'),
           score: ids.text('checkIndexScore'),
           description: ids.text('checkIndexDescription'),
-          sheet: { ...ids.modal('progressModal'), testID: 'progressBottomSheet' },
+          sheet: fixedID('progressBottomSheet'),
           legend: row => ({
             title: ids.text(`progressExplanationText_${row}`),
             description: ids.text(`progressExplanationSubText_${row}`),

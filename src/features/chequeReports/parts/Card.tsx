@@ -1,14 +1,13 @@
 import { Fragment, type ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 
 import { cardStyle } from './cardStyle';
 
 /** The plain ground of a report's figures. */
 export function Card({ style, ...props }: ViewProps) {
-  return <Box {...props} style={[useThemedStyle(cardStyle).card, style]} />;
+  return <View {...props} style={[useThemedStyle(cardStyle).card, style]} />;
 }
 
 /** Its children side by side, equally wide; one under the other where one of them needs the whole row. */

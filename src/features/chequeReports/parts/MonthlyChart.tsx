@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { LineChartWithTabs } from '@/components/LineChart/LineChartWithTabs';
 import { usePlainChart } from '@/components/LineChart/usePlainChart';
@@ -37,7 +37,7 @@ export function MonthlyChart({ series, ids }: MonthlyChartProps) {
   }
 
   return (
-    <Box {...ids.chart}>
+    <View {...ids.chart}>
       <LineChartWithTabs
         dataProps={{ data: months, defaultMonthIndex: months.length - 1 }}
         styleProps={{
@@ -66,6 +66,6 @@ export function MonthlyChart({ series, ids }: MonthlyChartProps) {
           </>
         }
       />
-    </Box>
+    </View>
   );
 }

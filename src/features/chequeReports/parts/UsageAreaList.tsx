@@ -7,7 +7,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import type { ProductPageIds } from './productPageIds';
 import { useElementIds } from './useElementIds';
 
-interface UsageAreaListProps extends Pick<NoticeSheetProps, 'ids' | 'testID' | 'accessibilityLabel'> {
+interface UsageAreaListProps extends Pick<NoticeSheetProps, 'ids' | 'testID'> {
   /** A row's title and description stand under its CMS key. One without an icon shows its title alone. */
   data: readonly { key: string; icon?: IconName }[];
   pageIds: ProductPageIds;

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { BankLogo } from '@/components/BankLogo/BankLogo';
-import { Box } from '@/components/Box/Box';
 import { Icon } from '@/components/Icon/Icon';
 import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { Picture } from '@/components/Picture/Picture';
@@ -63,12 +62,12 @@ export function CheckDetailCard({ check, tab, index, today, onPress }: CheckDeta
           font: 'SpaceGroteskSemiBold',
           variant: 'xl',
         })}
-        <Box style={styles.warning} {...ids.warning}>
+        <View style={styles.warning} {...ids.warning}>
           {warning ? <Icon name="info" size={20} tintColor="secondaryText" /> : null}
           <Text variant="xs" color="secondaryText" {...ids.text('dueDateWarningText')}>
             {warning || ' '}
           </Text>
-        </Box>
+        </View>
       </Picture>
     </TouchableOpacity>
   );

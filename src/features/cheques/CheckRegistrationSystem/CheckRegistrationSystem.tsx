@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { EmptySentence } from '@/components/Empty/EmptySentence';
 import { Icon } from '@/components/Icon/Icon';
@@ -48,9 +47,9 @@ export function CheckRegistrationSystem() {
       stickyFooterComponent={footer}
       style={styles.page}
     >
-      <Box {...IDs('tabContainer', tab.key)}>
+      <View {...IDs('tabContainer', tab.key)}>
         <Tab tabs={CHECK_TABS} activeTab={tabIndex} onChangeTab={handleTabChange} />
-      </Box>
+      </View>
       <PagedList
         list={list}
         initialNumToRender={8}

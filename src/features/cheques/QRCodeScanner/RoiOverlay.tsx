@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { fixedID } from '@/components/elementIds/elementIds';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
@@ -41,9 +40,9 @@ export function RoiOverlay({ roi: { left, top, size }, loading }: { roi: RoiRect
       </View>
       {loading && (
         <View role="status" style={styles.query}>
-          <Box {...fixedID('loading_animation')}>
+          <View {...fixedID('loading_animation')}>
             <Spinner size={24} />
-          </Box>
+          </View>
           <Text font="DMSansMedium" variant="md" color="secondaryText">
             Çek bilgileri sorgulanıyor
           </Text>

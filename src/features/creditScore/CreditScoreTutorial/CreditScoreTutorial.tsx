@@ -1,5 +1,6 @@
+import { View } from 'react-native';
+
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { Box } from '@/components/Box/Box';
 import { Text } from '@/components/Text/Text';
 import { NewReportSelectionModal } from '@/features/reports/newReport/NewReportSelectionModal';
 import { NEW_REPORT_WAYS } from '@/features/reports/newReport/newReportWays';
@@ -48,9 +49,9 @@ export function CreditScoreTutorial() {
         </Text>
       </TrendChart>
       <UsageAreas title="Kullanım Alanları" areas={RISK_TUTORIAL_CONST.usageArea} ids={IDs.usage} />
-      <Box {...IDs.container('how_calculated')}>
+      <View {...IDs.container('how_calculated')}>
         <HowIsItCalculated />
-      </Box>
+      </View>
 
       <NewReportSelectionModal
         sheet={selectionSheet}

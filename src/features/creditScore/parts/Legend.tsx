@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 
-interface LegendProps extends Partial<ElementIdProps> {
+interface LegendProps {
+  testID?: string;
   mark: 'square' | 'circle';
   rows: { color: string; title: string; range?: string; ids?: ElementIdProps }[];
 }
@@ -17,17 +17,17 @@ export function Legend({ mark, rows, ...ids }: LegendProps) {
   const styles = useThemedStyle(legendStyle);
 
   return (
-    <Box style={styles.legend} {...ids}>
+    <View style={styles.legend} {...ids}>
       {rows.map(({ color, title, range, ids: rowIds }) => (
-        <Box key={color} style={styles.row} {...rowIds}>
+        <View key={color} style={styles.row} {...rowIds}>
           <View style={[styles.mark, styles[mark], { backgroundColor: color }]} />
           <Text font="DMSansMedium" style={styles.label}>
             {title}
             {range ? <Text font="DMSansRegular" color="body500">{` (${range})`}</Text> : null}
           </Text>
-        </Box>
+        </View>
       ))}
-    </Box>
+    </View>
   );
 }
 

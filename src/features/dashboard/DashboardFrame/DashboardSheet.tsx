@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { Animated, ScrollView, View } from 'react-native';
 
-import { AnimatedBox, Box } from '@/components/Box/Box';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
 import { onKeyboardFocus, onWheelTurn } from '@/platform/deskInput/deskInput';
@@ -30,7 +29,7 @@ export function DashboardSheet({ control, children }: { control: DashboardSheetC
   }, [isExpanded]);
 
   return (
-    <AnimatedBox
+    <Animated.View
       {...DashboardIDs.sheet}
       style={[
         styles.sheet,
@@ -38,7 +37,7 @@ export function DashboardSheet({ control, children }: { control: DashboardSheetC
         { height: panelHeight, transform: [{ translateY: Animated.multiply(shownHeight, -1) }] },
       ]}
     >
-      <Box {...handleHandlers}>
+      <View {...handleHandlers}>
         <TouchableOpacity
           activeOpacity={1}
           {...DashboardIDs.sheetHandle}
@@ -49,8 +48,8 @@ export function DashboardSheet({ control, children }: { control: DashboardSheetC
         >
           <View style={styles.handleBar} />
         </TouchableOpacity>
-      </Box>
-      <Box ref={listArea} style={styles.fill} {...listHandlers}>
+      </View>
+      <View ref={listArea} style={styles.fill} {...listHandlers}>
         <ScrollView
           ref={list}
           scrollEnabled={isExpanded}
@@ -63,7 +62,7 @@ export function DashboardSheet({ control, children }: { control: DashboardSheetC
         >
           {children}
         </ScrollView>
-      </Box>
-    </AnimatedBox>
+      </View>
+    </Animated.View>
   );
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { ElementIDs, fixedID, toSnakeCase } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
@@ -40,7 +39,7 @@ export function ActionCard() {
   const buttonIds = fixedID(`${toSnakeCase(screen)}_actionCard_button`);
 
   return (
-    <Box style={styles.row} {...ElementIDs.list(screen, 'actionCardList')}>
+    <View style={styles.row} {...ElementIDs.list(screen, 'actionCardList')}>
       {ACTION_CARD.product.map(({ id, value, ground, open }) => (
         <TouchableOpacity key={id} {...buttonIds} onPress={open} style={styles.wide}>
           <Picture name={ground} style={styles.tile}>
@@ -62,7 +61,7 @@ export function ActionCard() {
           </Picture>
         </TouchableOpacity>
       ))}
-    </Box>
+    </View>
   );
 }
 

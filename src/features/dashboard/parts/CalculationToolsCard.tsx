@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { Icon } from '@/components/Icon/Icon';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
@@ -33,7 +32,7 @@ export function CalculationToolsCard({ title, content }: CalculationTools) {
   return (
     <View>
       <SectionHeader title={t(title)} titleIds={textIds('Title')} />
-      <Box style={styles.grid} {...ElementIDs.list(ScreenNames.Dashboard, 'calculationToolsCardList')}>
+      <View style={styles.grid} {...ElementIDs.list(ScreenNames.Dashboard, 'calculationToolsCardList')}>
         {content.map(tool => (
           <TouchableOpacity key={tool.elementKey} onPress={() => open(tool)} style={styles.cell}>
             <Icon name={tool.iconName} size={24} tintColor="accentText" />
@@ -47,7 +46,7 @@ export function CalculationToolsCard({ title, content }: CalculationTools) {
             </Text>
           </TouchableOpacity>
         ))}
-      </Box>
+      </View>
     </View>
   );
 }

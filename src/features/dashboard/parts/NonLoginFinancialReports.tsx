@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { Icon } from '@/components/Icon/Icon';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Text } from '@/components/Text/Text';
@@ -26,7 +25,7 @@ export function NonLoginFinancialReports() {
   return (
     <View style={styles.section}>
       <SectionHeader title={t('common.quickactions')} titleIds={DashboardIDs.quickActionsHeader} />
-      <Box {...DashboardIDs.quickActions} style={styles.list}>
+      <View {...DashboardIDs.quickActions} style={styles.list}>
         {tiles.map(({ key, title, desc, navigateTo }, index) => (
           <TouchableOpacity
             key={`${key}-${index}`}
@@ -48,7 +47,7 @@ export function NonLoginFinancialReports() {
             </View>
           </TouchableOpacity>
         ))}
-      </Box>
+      </View>
     </View>
   );
 }

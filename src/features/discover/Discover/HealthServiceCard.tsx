@@ -1,6 +1,5 @@
 import { View, StyleSheet } from 'react-native';
 
-import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import type { ImageKey } from '@/components/Picture/Images';
 import { Picture } from '@/components/Picture/Picture';
 import { Text } from '@/components/Text/Text';
@@ -13,7 +12,8 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-interface HealthServiceCardProps extends Partial<ElementIdProps> {
+interface HealthServiceCardProps {
+  testID?: string;
   title: string;
   description?: string;
   image: ImageKey;

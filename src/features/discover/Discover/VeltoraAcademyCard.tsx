@@ -1,7 +1,6 @@
 import { View, StyleSheet } from 'react-native';
 
 import { Cover } from '@/components/Cover/Cover';
-import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
@@ -15,7 +14,7 @@ import { openArticle } from '../openArticle';
 const SUMMARY_LINES = 3;
 
 /** An article in the sideways row. */
-export function VeltoraAcademyCard({ item, ...ids }: { item: AcademyContentItem } & Partial<ElementIdProps>) {
+export function VeltoraAcademyCard({ item, ...ids }: { item: AcademyContentItem; testID?: string }) {
   const styles = useThemedStyle(veltoraAcademyCardStyle);
 
   return (

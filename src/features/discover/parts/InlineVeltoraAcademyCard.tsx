@@ -1,7 +1,6 @@
 import { View, StyleSheet } from 'react-native';
 
 import { Cover } from '@/components/Cover/Cover';
-import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
@@ -11,7 +10,8 @@ import { comingSoonPageContent } from '@/features/auth/comingSoonPageContent';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 
-interface InlineVeltoraAcademyCardProps extends Partial<ElementIdProps> {
+interface InlineVeltoraAcademyCardProps {
+  testID?: string;
   title?: string;
   description?: string;
   /** The picture's whole address. */

@@ -1,4 +1,4 @@
-import { fixedID, type ElementIdProps } from '@/components/elementIds/elementIds';
+import { fixedID } from '@/components/elementIds/elementIds';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { comingSoonPageContent } from '@/features/auth/comingSoonPageContent';
 import { navigate } from '@/navigation/navigationService';
@@ -6,7 +6,8 @@ import type { ParamsFor } from '@/navigation/routeParams';
 import { ScreenNames, type ScreenName } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-interface SubHeaderProps<Page extends ScreenName> extends Partial<ElementIdProps> {
+interface SubHeaderProps<Page extends ScreenName> {
+  testID?: string;
   text: string;
   /** Where the link leads. Without it there is none. */
   navigateToPage?: Page;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { Gradient } from '@/components/Gradient/Gradient';
 import type { ImageKey } from '@/components/Picture/Images';
@@ -62,7 +61,7 @@ export function BankCard({ ground, mark, reportedOn, ids, onPress, children }: B
     </Picture>
   );
 
-  if (!onPress) return <Box {...ids.card}>{face}</Box>;
+  if (!onPress) return <View {...ids.card}>{face}</View>;
   return (
     <TouchableOpacity activeOpacity={0.7} onPress={onPress} style={styles.pressable} {...ids.card}>
       {face}

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { IconDisc } from '@/components/IconDisc/IconDisc';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Text } from '@/components/Text/Text';
@@ -32,11 +31,11 @@ export function CreditSuggestionList({ title = '', description, product }: Credi
           {description}
         </Text>
       </View>
-      <Box {...IDs.list('creditSuggestionList')} style={styles.suggestions}>
+      <View {...IDs.list('creditSuggestionList')} style={styles.suggestions}>
         {product.map(suggestion => (
           <Suggestion key={suggestion.id} {...suggestion} />
         ))}
-      </Box>
+      </View>
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Icon } from '@/components/Icon/Icon';
@@ -21,7 +20,7 @@ export function NotificationRequest() {
 
   return (
     <Container customStyle={styles.page} {...IDs.container}>
-      <Box style={styles.texts} {...IDs.textContainer}>
+      <View style={styles.texts} {...IDs.textContainer}>
         <View style={styles.outerRing}>
           <View style={styles.innerRing}>
             <IconDisc {...IDs.iconCircle}>
@@ -35,7 +34,7 @@ export function NotificationRequest() {
         <Text font="DMSansMedium" color="body500" align="center" style={styles.description} {...IDs.description}>
           {t('onboarding.notification_permission_benefit')}
         </Text>
-      </Box>
+      </View>
       <PageFooter variant="inline" {...IDs.buttonContainer}>
         <Button title="İzin Ver" onPress={allow} {...IDs.allowButton} />
         <Button title=" Daha Sonra Hatırlat" variant="text" onPress={remindLater} {...IDs.remindLaterButton} />

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
@@ -76,12 +75,12 @@ function SkipLink({ onPress }: { onPress: () => void }) {
   const top = storeFamily === 'ios' ? insets.top + responsiveHeight(5) : Math.max(insets.top, responsiveHeight(30));
 
   return (
-    <Box style={[styles.skip, { top }]} {...IDs.skipContainer}>
+    <View style={[styles.skip, { top }]} {...IDs.skipContainer}>
       <TouchableOpacity style={styles.skipArea} onPress={onPress} {...IDs.skipButton}>
         <Text font="DMSansMedium" variant="md" color="accentText" underlined>
           Atla
         </Text>
       </TouchableOpacity>
-    </Box>
+    </View>
   );
 }

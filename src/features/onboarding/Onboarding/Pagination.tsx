@@ -1,6 +1,5 @@
-import { Animated } from 'react-native';
+import { Animated, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 
@@ -18,11 +17,11 @@ interface PaginationProps {
 export function Pagination(props: PaginationProps) {
   const styles = useThemedStyle(onboardingStyle);
   return (
-    <Box style={styles.pagination} {...OnboardingIDs.pagination}>
+    <View style={styles.pagination} {...OnboardingIDs.pagination}>
       {slides.map(({ key }, index) => (
         <Dot key={key} index={index} {...props} />
       ))}
-    </Box>
+    </View>
   );
 }
 

@@ -1,4 +1,5 @@
-import { Box } from '@/components/Box/Box';
+import { View } from 'react-native';
+
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Strip } from '@/components/Strip/Strip';
 import { useResponsive } from '@/components/theme/useResponsive';
@@ -37,9 +38,9 @@ export function CommercialSolutionCards({ isHorizontal = false }: { isHorizontal
 
   if (!isHorizontal) {
     return (
-      <Box {...CommercialSolutionCardsIDs.container} style={styles.column}>
+      <View {...CommercialSolutionCardsIDs.container} style={styles.column}>
         {items.map(card)}
-      </Box>
+      </View>
     );
   }
 
@@ -50,7 +51,7 @@ export function CommercialSolutionCards({ isHorizontal = false }: { isHorizontal
   };
 
   return (
-    <Box {...CommercialSolutionCardsIDs.container} style={styles.section}>
+    <View {...CommercialSolutionCardsIDs.container} style={styles.section}>
       <SectionHeader testID="sub-header" title={t('common.commercialsolutions.title')} link={seeAll} />
       <Strip
         data={items}
@@ -59,6 +60,6 @@ export function CommercialSolutionCards({ isHorizontal = false }: { isHorizontal
         restsAt="margin"
         renderItem={({ item, index }) => card(item, index)}
       />
-    </Box>
+    </View>
   );
 }

@@ -6,7 +6,7 @@ import { Endpoints } from '@/services/endpoints';
 import { aMember } from '@backend/world/members';
 import type { Purchase } from '@backend/world/purchases';
 import { connectBackend } from '@test/connectBackend';
-import { press, pressText, reach, typeInto } from '@test/memberSteps';
+import { press, pressText, reach, typeInto, typeIntoField } from '@test/memberSteps';
 import { move, renderNavigator } from '@test/renderNavigator';
 
 const MOVEMENTS = Endpoints.Account.FinancialMovements;
@@ -79,7 +79,7 @@ it('filters by days, by a lone amount and by a package type, and offers that pac
   await press('financial_movements_navigate_filter_button');
   await typeInto('Başlangıç Tarihi', '12052024');
   await typeInto('Bitiş Tarihi', '12052024');
-  await typeInto('currency_input_minimum_price', '1149,9');
+  await typeIntoField('minimum_price', '1149,9');
   await press('financial_movements_filter_report_type_button');
   await press('financial_movements_filter_btn_tab_tabButton_Paket');
   await press('financial_movements_filter_bottom_sheet_list_item_KLASIK');

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { partIds } from '@/components/elementIds/partIds';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -18,7 +17,7 @@ export function FinancialMovementsItem({ purchase, index }: { purchase: Purchase
   const isFree = amount !== '' && Number(amount) === 0;
 
   return (
-    <Box {...partIds(ids, 'container')} style={styles.row}>
+    <View {...partIds(ids, 'container')} style={styles.row}>
       <DateTile {...{ day, month, year, time, ids }} />
       <View style={styles.middle}>
         <Text {...partIds(ids, 'name')} font="DMSansMedium" numberOfLines={2}>
@@ -36,6 +35,6 @@ export function FinancialMovementsItem({ purchase, index }: { purchase: Purchase
           {paymentKind}
         </Text>
       </View>
-    </Box>
+    </View>
   );
 }

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView } from 'react-native';
+import { Animated, ScrollView, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { tabStyle } from '@/components/Tab/tabStyle';
 import { useTabIds } from '@/components/Tab/useTabIds';
 import { Text } from '@/components/Text/Text';
@@ -63,8 +62,8 @@ export function PastReportsTabs({ tabs, selected, onChange }: PastReportsTabsPro
       style={styles.strip}
       contentContainerStyle={styles.stripContent}
     >
-      <Box {...ids.tabContainer} style={bar.bar}>
-        <Box {...ids.tabContentContainer} role="tablist" style={bar.row}>
+      <View {...ids.tabContainer} style={bar.bar}>
+        <View {...ids.tabContentContainer} role="tablist" style={bar.row}>
           <Animated.View style={[bar.indicator, { left: place.x, width: place.y }]} />
           {tabs.map(tab => (
             <TouchableOpacity
@@ -86,8 +85,8 @@ export function PastReportsTabs({ tabs, selected, onChange }: PastReportsTabsPro
               </Text>
             </TouchableOpacity>
           ))}
-        </Box>
-      </Box>
+        </View>
+      </View>
     </ScrollView>
   );
 }

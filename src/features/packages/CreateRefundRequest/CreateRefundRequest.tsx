@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { ElementIDs, fixedID } from '@/components/elementIds/elementIds';
 import { Explanation } from '@/components/Explanation/Explanation';
@@ -38,7 +37,7 @@ export function CreateRefundRequest() {
         </PageFooter>
       }
     >
-      <Box {...ElementIDs.container(' CreateRefundRequest', 'View')} style={page}>
+      <View {...ElementIDs.container(' CreateRefundRequest', 'View')} style={page}>
         <Explanation>{t('mypackages.explanation.8')}</Explanation>
         <ErrorLine />
         <View style={styles.date}>
@@ -50,7 +49,7 @@ export function CreateRefundRequest() {
           </Text>
         </View>
         <Text color="body500">{t('mypackages.explanation.9')}</Text>
-      </Box>
+      </View>
     </ScreenWrapper>
   );
 }

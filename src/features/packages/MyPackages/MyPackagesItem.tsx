@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 
@@ -15,7 +14,7 @@ export function MyPackagesItem({ item, onOperations }: { item: MyPackage; onOper
   const end = describeEnd(item.endDate);
 
   return (
-    <Box {...MyPackagesIDs.card(item.id)} style={styles.card}>
+    <View {...MyPackagesIDs.card(item.id)} style={styles.card}>
       <View style={styles.head}>
         <Text role="heading" font="SpaceGroteskSemiBold" variant="lg">
           {item.packageName}
@@ -46,6 +45,6 @@ export function MyPackagesItem({ item, onOperations }: { item: MyPackage; onOper
         kind="packageTransactions"
         onPress={onOperations}
       />
-    </Box>
+    </View>
   );
 }

@@ -1,6 +1,7 @@
+import { View } from 'react-native';
+
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import { useSheet, type Sheet } from '@/components/BottomSheet/useSheet';
-import { Box } from '@/components/Box/Box';
 import { Icon } from '@/components/Icon/Icon';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { Text } from '@/components/Text/Text';
@@ -28,7 +29,7 @@ export function PackageTransactions({ sheet }: { sheet: Sheet<MyPackage> }) {
   return (
     <>
       <CommonBottomSheetModal {...IDs.sheet} sheet={sheet} snapPoints={['35%']} showCrossBackground>
-        <Box {...IDs.sheetContent} style={styles.sheet}>
+        <View {...IDs.sheetContent} style={styles.sheet}>
           <Text {...IDs.sheetTitle} role="heading" font="SpaceGroteskSemiBold" variant="xl" align="center">
             {t('mypackages.packageoperations.title')}
           </Text>
@@ -38,7 +39,7 @@ export function PackageTransactions({ sheet }: { sheet: Sheet<MyPackage> }) {
             </Text>
             <Icon name="arrowRight" size={24} />
           </TouchableOpacity>
-        </Box>
+        </View>
       </CommonBottomSheetModal>
       <NoticeSheet
         {...IDs.warningSheet}

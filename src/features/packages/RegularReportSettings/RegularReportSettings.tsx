@@ -1,7 +1,7 @@
 import { useRef } from 'react';
+import { View } from 'react-native';
 
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { ElementIDs, fixedID } from '@/components/elementIds/elementIds';
 import { Form } from '@/components/Form/Form';
@@ -47,7 +47,7 @@ export function RegularReportSettings({ route }: ScreenProps<'RegularReportSetti
 
   return (
     <ScreenWrapper ref={frame} screenName={ScreenNames.RegularReportSettings} stickyFooterComponent={footer}>
-      <Box {...ElementIDs.container('RegularReportSettings', 'View')} style={styles.page}>
+      <View {...ElementIDs.container('RegularReportSettings', 'View')} style={styles.page}>
         {shown ? (
           <>
             <AlertMessage
@@ -69,7 +69,7 @@ export function RegularReportSettings({ route }: ScreenProps<'RegularReportSetti
         ) : (
           <ReadState read={calendar} texts={{ failed: t('mypackages.getreportcalendar.error') }} />
         )}
-      </Box>
+      </View>
     </ScreenWrapper>
   );
 }

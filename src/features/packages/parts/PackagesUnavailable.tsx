@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { EmptyRing } from '@/components/Empty/EmptyRing';
@@ -25,10 +24,10 @@ export function PackagesUnavailable({ subTitle, iconName = 'closed', iconSize = 
   const box = (name: string) => ElementIDs.container(screen, `${name}_${base}`);
 
   return (
-    <Box style={styles.column} {...box('packagesUnavailable')}>
+    <View style={styles.column} {...box('packagesUnavailable')}>
       <EmptyRing iconName={iconName} iconSize={iconSize} iconIds={box('closedIcon')} {...box('iconContainer')} />
       <EmptySentence {...ElementIDs.text(screen, `subtitle_${base}`)}>{subTitle}</EmptySentence>
-    </Box>
+    </View>
   );
 }
 

@@ -11,7 +11,7 @@ import { TEST_CARDS } from '@backend/world/cards';
 import { anInvoiceAddress } from '@backend/world/invoiceAddress';
 import { aMember, type Member } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
-import { press, pressText, reach, typeInto } from '@test/memberSteps';
+import { press, pressText, reach, typeInto, typeIntoField } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { anOption, approveAgreements, offerOf, postForm, shownResult, typeCard, UNKNOWN_RESULT } from '@test/purchase';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
@@ -30,7 +30,7 @@ jest.mock('@/navigation/routes', () => {
 const { Account, Metadata, Packages, Payment } = Endpoints;
 const BUY = 'package_purchase_btn_paymentOptionStep_continueButton';
 const CONFIRM = 'package_purchase_btn_summary_confirmButton';
-const DATE = 'package_purchase_input_firstReportDate';
+const DATE = 'firstReportDate';
 const BOUGHT = 'Satın Alma İşlemi Tamamlandı';
 
 const sales = (backend: Backend) => backend.requests(Payment.SellPackage).map(({ body }) => body);
@@ -117,14 +117,14 @@ describe('from the balance', () => {
 
   it('goes on only with a first report within thirty days', async () => {
     const { backend } = await openPurchase('DUZENLI_RISK_2');
-    await typeInto(DATE, '');
+    await typeIntoField(DATE, '');
     await press(BUY);
     expect(screen.getByText('Geçerli bir tarih giriniz')).toBeOnTheScreen();
     expect(engagement.recentEvents().at(-1)?.event).toMatchObject({ ee: 'Geçerli bir tarih giriniz' });
     expect(backend.requests(Account.UserInvoice)).toEqual([]);
 
     const lastDay = dayjs().add(30, 'day');
-    await typeInto(DATE, lastDay.format('DD.MM.YYYY'));
+    await typeIntoField(DATE, lastDay.format('DD.MM.YYYY'));
     await buy();
     await shownResult();
     expect(sales(backend)).toMatchObject([{ tarihZorunlu: true, ilkRaporUretimTarihi: lastDay.format('DDMMYYYY') }]);

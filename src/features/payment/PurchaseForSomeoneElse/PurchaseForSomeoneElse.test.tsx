@@ -8,7 +8,7 @@ import { Endpoints } from '@/services/endpoints';
 import { t } from '@/services/translations/i18n';
 import { addReport } from '@backend/world/reports';
 import { connectBackend } from '@test/connectBackend';
-import { press, pressText, reach, typeInto } from '@test/memberSteps';
+import { press, pressText, reach, typeInto, typeIntoField } from '@test/memberSteps';
 import { approveAgreements, shownResult } from '@test/purchase';
 import { move, renderNavigator, shownParams } from '@test/renderNavigator';
 
@@ -17,7 +17,7 @@ import { otherPartySchema } from '../PurchaseFormOtherForm/otherPartyFields';
 const { CheckMember, Requests, SameDayControlRequest } = Endpoints.Report;
 const CONTINUE = /^purchase_for_someone_else_btn_continue/;
 const TAX_NUMBER = 'Vergi Kimlik Numarası';
-const PHONE = 'purchase_for_someone_else_input_phoneNumber';
+const PHONE = 'phoneNumber';
 const MERT = { tckn: '30000000014', phone: '5002223344' };
 
 async function open(screenVariant: ScreenVariant = 'riskReport') {
@@ -30,8 +30,8 @@ async function open(screenVariant: ScreenVariant = 'riskReport') {
 
 async function typePerson({ tckn, phone }: typeof MERT) {
   await typeInto('T.C. Kimlik Numarası', tckn);
-  await typeInto('purchase_for_someone_else_input_birthDate', '14.03.1988');
-  await typeInto(PHONE, phone);
+  await typeIntoField('birthDate', '14.03.1988');
+  await typeIntoField(PHONE, phone);
 }
 
 const goOn = () => press(screen.getByTestId(CONTINUE).props.testID);
@@ -85,8 +85,8 @@ it('holds the button after a refusal until a field changes, and stops when the s
   expect(screen.getByTestId(CONTINUE)).toBeDisabled();
 
   backend.drop(SameDayControlRequest);
-  await typeInto(PHONE, '');
-  await typeInto(PHONE, MERT.phone);
+  await typeIntoField(PHONE, '');
+  await typeIntoField(PHONE, MERT.phone);
   await goOn();
   expect(await screen.findByText(GENERIC_ERROR_TEXT)).toBeOnTheScreen();
   expect(getCurrentScreen()).toBe('PurchaseForSomeoneElse');

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { Explanation } from '@/components/Explanation/Explanation';
 import { Form } from '@/components/Form/Form';
@@ -43,13 +42,13 @@ export function PurchaseFormOtherForm(props: PurchaseForOtherFormOptions) {
     >
       <View style={styles.head}>
         {props.screenVariant !== 'veltoraCreditScore' && (
-          <Box {...ids.tabContainer}>
+          <View {...ids.tabContainer}>
             <Tab
               tabs={PURCHASE_TABS}
               activeTab={PURCHASE_TABS.findIndex(({ key }) => key === activeTab)}
               onChangeTab={index => form.handleTabChange(PURCHASE_TABS[index]?.key ?? 'personal')}
             />
-          </Box>
+          </View>
         )}
         <Explanation {...ids.descriptionText}>{t('financialreports.entryinfoforotherperson')}</Explanation>
         <ErrorLine />

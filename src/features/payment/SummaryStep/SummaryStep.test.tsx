@@ -20,7 +20,7 @@ it("names a cheque's drawer, and buys the report on that very cheque", async () 
   renderScreen(<SummaryStep screenVariant="qrReport" data={data} />, { loggedIn: { backend } });
 
   expect(await screen.findByText('E** Z*****')).toBeOnTheScreen();
-  expect(screen.getByLabelText('Vergi Kimlik Numarası').props.value).toBe('98********');
+  await waitFor(() => expect(screen.getByLabelText('Vergi Kimlik Numarası').props.value).toBe('98********'));
   await approveAgreements();
   expect(engagement.recentEvents().at(-1)?.event).toMatchObject({ code: 'twirg', eb: 'Karekodlu Çek Raporu' });
   await pressText('Devam Et');

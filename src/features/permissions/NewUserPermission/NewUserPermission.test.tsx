@@ -5,7 +5,7 @@ import { Endpoints } from '@/services/endpoints';
 import { t } from '@/services/translations/i18n';
 import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';
-import { press, pressText, typeInto } from '@test/memberSteps';
+import { press, pressText, typeInto, typeIntoField } from '@test/memberSteps';
 import { move, renderNavigator } from '@test/renderNavigator';
 
 import { exceptionSchema } from './exceptionForm';
@@ -55,7 +55,7 @@ it.each([
 it('lets a person give one with the consent to data access alone, and creates what was checked', async () => {
   const { backend } = await open(0);
   await typeInto('T.C. Kimlik Numarası', '90000000032');
-  await typeInto('new_user_permission_input_birthDate', '05.03.1990');
+  await typeIntoField('birthDate', '05.03.1990');
   await chooseDuration();
   await press(ACCESS);
   await pressText('Okudum, Onayladım');

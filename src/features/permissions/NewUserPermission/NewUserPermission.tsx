@@ -1,4 +1,5 @@
-import { Box } from '@/components/Box/Box';
+import { View } from 'react-native';
+
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Header } from '@/components/Header/Header';
 import { Tab } from '@/components/Tab/Tab';
@@ -25,16 +26,16 @@ export function NewUserPermission() {
     t('settings.reportsharingapprovals.definenewexception.confirmation.defaultperson');
 
   return (
-    <Box style={styles.fill} {...IDs.container}>
+    <View style={styles.fill} {...IDs.container}>
       <Header />
-      <Box style={styles.tabs} {...IDs.tabContainer}>
+      <View style={styles.tabs} {...IDs.tabContainer}>
         <Tab
           tabs={TABS}
           activeTab={TABS.findIndex(({ key }) => key === page.activeTab)}
           onChangeTab={index => page.changeTab(TABS[index]?.key ?? page.activeTab)}
           {...IDs.tabs}
         />
-      </Box>
+      </View>
       {/* Drawn anew for each tab: no value, no consent and no late reply passes from one to the other. */}
       <GranteeForm key={page.activeTab} page={page} />
 
@@ -47,6 +48,6 @@ export function NewUserPermission() {
         onConfirm={page.confirm}
         {...IDs.confirmation}
       />
-    </Box>
+    </View>
   );
 }

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Form } from '@/components/Form/Form';
@@ -56,9 +55,9 @@ function OwnRequest({ talepId, token, kalanSure, ...shown }: OwnRequestParams & 
       <View style={styles.body}>
         <ErrorLine isSpaced {...IDs.errorMessage} />
         <TimeLeft minutes={page.minutes} ids={IDs} />
-        <Box {...IDs.form}>
+        <View {...IDs.form}>
           <Form methods={form} fields={fields} screen={SCREEN} />
-        </Box>
+        </View>
       </View>
       <ConfirmationModal
         sheet={page.confirmation}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { EmptyRing } from '@/components/Empty/EmptyRing';
 import { EmptySentence } from '@/components/Empty/EmptySentence';
 import { ReadState } from '@/components/ReadState/ReadState';
@@ -75,9 +75,9 @@ function ListNotice({ ids, hasFailed, children }: { ids: typeof IDs.given; hasFa
   const styles = useThemedStyle(userPermissionsStyle);
 
   return (
-    <Box style={styles.notice} {...ids.container}>
+    <View style={styles.notice} {...ids.container}>
       <EmptyRing iconName="closed" iconSize={64} hasFailed={hasFailed} {...ids.icon} />
-      <Box {...ids.text}>{children}</Box>
-    </Box>
+      <View {...ids.text}>{children}</View>
+    </View>
   );
 }

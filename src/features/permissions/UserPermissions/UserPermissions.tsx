@@ -1,6 +1,5 @@
 import { ScrollView, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Header } from '@/components/Header/Header';
@@ -50,15 +49,15 @@ function Exceptions() {
   }
 
   return (
-    <Box style={styles.fill} {...IDs.container}>
+    <View style={styles.fill} {...IDs.container}>
       <Header />
-      <Box style={styles.tabs} {...IDs.tabs}>
+      <View style={styles.tabs} {...IDs.tabs}>
         <Tab
           tabs={tabs}
           activeTab={DIRECTIONS.indexOf(direction)}
           onChangeTab={index => show(DIRECTIONS[index] ?? direction)}
         />
-      </Box>
+      </View>
       <ScrollView key={direction} tabIndex={0} bounces={false} showsVerticalScrollIndicator={false} {...IDs.scroll}>
         <PageHeading
           title={t('settings.reportsharingapprovals.mydefinedexceptions.title')}
@@ -86,6 +85,6 @@ function Exceptions() {
         onConfirm={removal.removePermission}
         {...IDs.confirmation}
       />
-    </Box>
+    </View>
   );
 }

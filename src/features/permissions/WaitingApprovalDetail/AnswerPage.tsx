@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Form } from '@/components/Form/Form';
@@ -32,14 +31,14 @@ export function AnswerPage(subject: AnswerSubject) {
     <ScreenWrapper ref={frame} screenName={SCREEN} stickyFooterComponent={<AnswerButtons answer={answer} />}>
       <View style={styles.body}>
         {answer.errorMessage !== '' && (
-          <Box {...IDs.alertMessage}>
+          <View {...IDs.alertMessage}>
             <AlertMessage visible text={answer.errorMessage} showCloseButton={false} />
-          </Box>
+          </View>
         )}
         <TimeLeft minutes={answer.minutes} ids={IDs} />
-        <Box {...IDs.form}>
+        <View {...IDs.form}>
           <Form methods={answer.form} fields={answer.fields} screen={SCREEN} />
-        </Box>
+        </View>
       </View>
 
       <ClarificationSheet

@@ -1,6 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { fixedID } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
@@ -22,7 +21,7 @@ export function ConsentHtmlViewer(props: ConsentHtmlViewerProps) {
   const text = stripHtml(html);
 
   return (
-    <Box style={styles.viewer} {...fixedID(testID)}>
+    <View style={styles.viewer} {...fixedID(testID)}>
       <Text
         role="heading"
         font="SpaceGroteskSemiBold"
@@ -37,7 +36,7 @@ export function ConsentHtmlViewer(props: ConsentHtmlViewerProps) {
         <Text {...fixedID(`${testID}_content`)}>{text || t('read.failed')}</Text>
       </ScrollView>
       <Button title={buttonTitle} disabled={!text} onPress={onApprove} {...fixedID(`${testID}_approve_button`)} />
-    </Box>
+    </View>
   );
 }
 

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Icon } from '@/components/Icon/Icon';
 import { IconDisc } from '@/components/IconDisc/IconDisc';
@@ -49,7 +48,7 @@ export function RequestCard({ request, minutes, onPress, ids }: RequestCardProps
             <Text variant="xs" color={ink} {...ids.date}>
               {t('settings.reportsharingapprovals.requestdate')}: {request.requestedAt}
             </Text>
-            <Box style={styles.timeLine} {...ids.remaining}>
+            <View style={styles.timeLine} {...ids.remaining}>
               <Text variant="xs" color={ink}>
                 {t('settings.reportsharingapprovals.remainingtime')}:{' '}
               </Text>
@@ -58,7 +57,7 @@ export function RequestCard({ request, minutes, onPress, ids }: RequestCardProps
                   {formatMinutes(minutes)}
                 </Text>
               </View>
-            </Box>
+            </View>
           </View>
           <IconDisc size={36} color={isCompany ? 'background' : 'primary'} style={isPerson && styles.tagOnDark}>
             <Icon name={isCompany ? 'upRightBlack' : 'upRight'} size={20} />

@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -17,14 +16,14 @@ export function TimeLeft({ minutes, ids }: TimeLeftProps) {
 
   return (
     <>
-      <Box style={styles.row} {...ids.remainingRow}>
+      <View style={styles.row} {...ids.remainingRow}>
         <Text font="DMSansMedium" variant="md" allowFontScaling={false} {...ids.remainingText}>
           {t('settings.reportsharingapprovals.remainingtime')}:
         </Text>
         <Text font="SpaceGroteskSemiBold" variant="md" color="error" allowFontScaling={false} {...ids.remainingValue}>
           {formatMinutes(minutes)}
         </Text>
-      </Box>
+      </View>
       {minutes === 0 && (
         <Text role="alert" font="DMSansMedium" color="error" align="center" {...ids.expiredText}>
           {t('common.time.expired')}

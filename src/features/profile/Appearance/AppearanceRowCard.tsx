@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ElementIDs, type ElementIdProps } from '@/components/elementIds/elementIds';
+import { ElementIDs } from '@/components/elementIds/elementIds';
 import { RadioButton } from '@/components/RadioButton/RadioButton';
 import { RemoteSvg } from '@/components/RemoteSvg/RemoteSvg';
 import { Switch } from '@/components/Switch/Switch';
@@ -14,7 +14,8 @@ import type { ThemeMode } from '@/store/themeSection';
 
 import { settingRowStyle } from '../parts/settingRowStyle';
 
-interface AppearanceRowCardProps extends ElementIdProps {
+interface AppearanceRowCardProps {
+  testID: string;
   /** The content key of its text and icon. */
   name: string;
   mode: ThemeMode;

@@ -1,6 +1,7 @@
+import { View } from 'react-native';
+
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import type { SheetControl } from '@/components/BottomSheet/useSheet';
-import { Box } from '@/components/Box/Box';
 import { fixedID } from '@/components/elementIds/elementIds';
 import { InfoBox } from '@/components/InfoBox/InfoBox';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -11,7 +12,7 @@ export function DemographicInfoUnChanged({ sheet }: { sheet: SheetControl }) {
 
   return (
     <CommonBottomSheetModal {...fixedID('demographic-info-false')} sheet={sheet} showCrossBackground>
-      <Box {...fixedID('regular-report-not-exists_container')}>
+      <View {...fixedID('regular-report-not-exists_container')}>
         <InfoBox
           iconName="warning"
           iconColor="orange"
@@ -22,7 +23,7 @@ export function DemographicInfoUnChanged({ sheet }: { sheet: SheetControl }) {
           onPress={sheet.close}
           ids={{ button: fixedID('packages-button') }}
         />
-      </Box>
+      </View>
     </CommonBottomSheetModal>
   );
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { Icon } from '@/components/Icon/Icon';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -43,7 +42,7 @@ function Entry({ item, isOpen, onPress }: { item: FaqItem; isOpen: boolean; onPr
   const styles = useThemedStyle(frequentlyAskedQuestionsStyle);
 
   return (
-    <Box {...IDs.item(item.id)} style={styles.item}>
+    <View {...IDs.item(item.id)} style={styles.item}>
       <TouchableOpacity {...IDs.question(item.id)} aria-expanded={isOpen} onPress={onPress} style={styles.question}>
         <Text font="DMSansMedium" variant="md" style={styles.fill}>
           {item.question}
@@ -55,6 +54,6 @@ function Entry({ item, isOpen, onPress }: { item: FaqItem; isOpen: boolean; onPr
           {item.answer}
         </Text>
       )}
-    </Box>
+    </View>
   );
 }

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { RemoteSvg } from '@/components/RemoteSvg/RemoteSvg';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
@@ -14,7 +13,8 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { FOLLOW_US_PREFIX, followUsItems, splitRows, type FollowUsId, type FollowUsItem } from './followUsItems';
 
-interface FollowUsProps extends Partial<ElementIdProps> {
+interface FollowUsProps {
+  testID?: string;
   componentTitle?: string;
   /** All that the content holds, when none is named. */
   items?: FollowUsId[] | FollowUsItem[];
@@ -62,7 +62,6 @@ export function FollowUs(props: FollowUsProps) {
         nestedScrollEnabled
         scrollEnabled={rows.length > maxRowsWithoutScroll}
         testID={props.testID}
-        accessibilityLabel={props.accessibilityLabel}
         style={[{ maxHeight }, props.style]}
         contentContainerStyle={styles.grid}
       >

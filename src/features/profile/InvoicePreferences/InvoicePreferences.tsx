@@ -1,6 +1,6 @@
 import { useFormState } from 'react-hook-form';
+import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { Form } from '@/components/Form/Form';
@@ -44,12 +44,12 @@ function InvoiceForm({ opening }: { opening: InvoiceOpening }) {
       <Gap size={16} />
       <PageHeading>{t('settings.invoicesettings.invoicepreferences.billingaddress')}</PageHeading>
       <Gap size={16} />
-      <Box {...IDs.main}>
-        <Box {...IDs.form}>
+      <View {...IDs.main}>
+        <View {...IDs.form}>
           <Form methods={form} fields={fields} screen={screen} />
-        </Box>
+        </View>
         {districts.kind !== 'idle' && <ReadState read={districts} texts={{ refused: t('read.failed') }} compact />}
-      </Box>
+      </View>
     </FormPage>
   );
 }

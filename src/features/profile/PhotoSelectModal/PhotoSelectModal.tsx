@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import type { SheetControl } from '@/components/BottomSheet/useSheet';
-import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Icon, type IconName } from '@/components/Icon/Icon';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
@@ -12,7 +11,8 @@ import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity
 
 import { usePhotoSelect, type PhotoListeners } from './usePhotoSelect';
 
-interface PhotoSelectModalProps extends PhotoListeners, ElementIdProps {
+interface PhotoSelectModalProps extends PhotoListeners {
+  testID: string;
   sheet: SheetControl;
 }
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
+import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -32,11 +32,11 @@ export function Profile() {
         onRegister={actions.register}
         onChangePhoto={actions.changePhoto}
       />
-      <Box {...ProfileIDs.rowCardContainer} style={styles.menu}>
+      <View {...ProfileIDs.rowCardContainer} style={styles.menu}>
         {options.map(option => (
           <ProfileRowCard key={option.testID} {...option} onPress={() => actions.optionAction(option.action)} />
         ))}
-      </Box>
+      </View>
 
       <PhotoSelectModal sheet={photoSheet} {...ProfileIDs.selectPhoto} />
 

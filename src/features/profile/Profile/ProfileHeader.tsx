@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { Picture } from '@/components/Picture/Picture';
 import { Text } from '@/components/Text/Text';
@@ -30,7 +29,7 @@ export function ProfileHeader({ isAuthenticated, onRegister, onChangePhoto }: Pr
 
   return (
     <Picture name="blueGradient" style={[styles.header, { paddingTop: top }]}>
-      <Box {...ProfileIDs.profileInfoContainer} style={styles.info}>
+      <View {...ProfileIDs.profileInfoContainer} style={styles.info}>
         <Text {...ProfileIDs.title} role="heading" font="SpaceGroteskSemiBold" variant="lg" color="secondaryText">
           {t('profile.title')}
         </Text>
@@ -60,7 +59,7 @@ export function ProfileHeader({ isAuthenticated, onRegister, onChangePhoto }: Pr
             />
           </View>
         )}
-      </Box>
+      </View>
     </Picture>
   );
 }

@@ -1,6 +1,5 @@
-import { StyleSheet, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { Explanation } from '@/components/Explanation/Explanation';
 import { Text, type TextProps } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
@@ -9,7 +8,7 @@ import { useThemedStyle } from '@/components/theme/useThemedStyle';
 
 /** The margins that all pages of the profile share, with even gaps between its children. */
 export function ProfilePage({ style, ...props }: ViewProps) {
-  return <Box {...props} style={[useThemedStyle(profilePageStyle).page, style]} />;
+  return <View {...props} style={[useThemedStyle(profilePageStyle).page, style]} />;
 }
 
 /** Says what a page is for. */

@@ -1,6 +1,7 @@
+import { View } from 'react-native';
+
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
-import { Box } from '@/components/Box/Box';
 import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { RadioButtonGroup } from '@/components/RadioButtonGroup/RadioButtonGroup';
@@ -54,13 +55,13 @@ export function KrsStep({ transactionType, flow = transactionType, handleExtras 
     >
       <RadioButtonGroup methods={form} name="didUseCreditProduct" options={CHOICES} radioCard />
       {productFields && (
-        <Box {...KrsStepIDs.form}>
+        <View {...KrsStepIDs.form}>
           <Text role="heading" font="SpaceGroteskSemiBold" variant="md" style={styles.heading}>
             Kredili Ürün Bilgileri
           </Text>
           <ReadState read={banks} texts={{ refused: t('read.failed') }} compact />
           <Form methods={form} fields={productFields} screen={flow} />
-        </Box>
+        </View>
       )}
       <ErrorSheet sheet={infoSheet} buttonIds={KrsStepIDs.infoModal.button} {...KrsStepIDs.infoModal.container} />
       <PhoneUpdateSheet sheet={phoneSheet} message={t('common.updatephone.error.1')} snapPoints={['50%']} />
@@ -72,7 +73,7 @@ function Notices() {
   const styles = useThemedStyle(krsStepStyle);
   return (
     <>
-      <Box {...KrsStepIDs.alertMessage}>
+      <View {...KrsStepIDs.alertMessage}>
         <AlertMessage
           visible
           text="Herhangi bir kurumdan aldığınız ihtiyaç, konut, taşıt, alışveriş kredileri ile birlikte kredi kartı ve ek hesap limitleriniz kredili ürünlerinizi oluşturur."
@@ -80,7 +81,7 @@ function Notices() {
           containerStyle={styles.note}
           iconContainerStyle={styles.noteIcon}
         />
-      </Box>
+      </View>
       <ErrorLine {...KrsStepIDs.alertMessage} />
     </>
   );

@@ -8,7 +8,8 @@ export interface ErrorSheetContent extends Notice {
   snapPoints?: SnapPoint[];
 }
 
-interface ErrorSheetProps extends ElementIdProps {
+interface ErrorSheetProps {
+  testID: string;
   sheet: Sheet<ErrorSheetContent>;
   buttonIds?: ElementIdProps;
 }

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import { TextLink } from '@/features/auth/parts/TextLink';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 /** The way to the login for somebody who is a member already. */
-export function LoginPrompt(link: ElementIdProps & { onPress: () => void }) {
+export function LoginPrompt(link: { testID: string; onPress: () => void }) {
   const { t } = useAppTranslation();
   return (
     <View style={styles.row}>

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
-import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Explanation } from '@/components/Explanation/Explanation';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
@@ -28,10 +27,10 @@ export function StepLayout({ explanation, explanationIds, introIds, notice, foot
 
   return (
     <View style={styles.step}>
-      <Box style={styles.intro} {...introIds}>
+      <View style={styles.intro} {...introIds}>
         <Explanation {...explanationIds}>{explanation}</Explanation>
         {notice ?? <ErrorLine />}
-      </Box>
+      </View>
       {children}
       <PageFooter variant="inline">{footer}</PageFooter>
     </View>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { CardFigure } from '@/components/CardFigure/CardFigure';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
@@ -58,9 +57,9 @@ export function CashorNonCashLimitCard(props: CashorNonCashLimitCardProps) {
           {totalDebt}
         </Text>
       </View>
-      <Box {...ElementIDs.container(screen, `${accessibilityLabel}_progress_bar`)}>
+      <View {...ElementIDs.container(screen, `${accessibilityLabel}_progress_bar`)}>
         <ProgressBar progress={progressValue} />
-      </Box>
+      </View>
     </Picture>
   );
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
@@ -62,7 +61,7 @@ function Tile({ tile: { title, value, isClickable, onPress }, target, isWide }: 
     </View>
   );
 
-  if (!isClickable) return <Box {...frame}>{figure}</Box>;
+  if (!isClickable) return <View {...frame}>{figure}</View>;
   if (target === 'tile') {
     return (
       <TouchableOpacity onPress={press} {...frame}>
@@ -72,14 +71,14 @@ function Tile({ tile: { title, value, isClickable, onPress }, target, isWide }: 
     );
   }
   return (
-    <Box {...frame}>
+    <View {...frame}>
       {figure}
       <TouchableOpacity aria-label={title} hitSlop={6} onPress={press} style={styles.button}>
         <IconDisc size={32}>
           <Icon name="upRight" size={20} tintColor="secondaryText" />
         </IconDisc>
       </TouchableOpacity>
-    </Box>
+    </View>
   );
 }
 

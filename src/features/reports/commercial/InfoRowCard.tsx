@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { RemoteSvg } from '@/components/RemoteSvg/RemoteSvg';
@@ -26,9 +25,9 @@ export function InfoRowCard({ title, iconName, value, id }: InfoRowCardProps) {
 
   return (
     <View style={styles.row}>
-      <Box {...ElementIDs.icon(screen, `icon${suffix}`)}>
+      <View {...ElementIDs.icon(screen, `icon${suffix}`)}>
         <RemoteSvg uri={iconName} />
-      </Box>
+      </View>
       <Text font="DMSansMedium" variant="xs" style={styles.title} {...ElementIDs.text(screen, `title${suffix}`)}>
         {title}
       </Text>

@@ -1,9 +1,9 @@
 import type { SheetControl } from '@/components/BottomSheet/useSheet';
-import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { NoticeSheet, type NoticeSheetProps } from '@/components/NoticeSheet/NoticeSheet';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-interface SameDayReportModalProps extends Partial<ElementIdProps>, Pick<NoticeSheetProps, 'buttonTitle' | 'ids'> {
+interface SameDayReportModalProps extends Pick<NoticeSheetProps, 'buttonTitle' | 'ids'> {
+  testID?: string;
   sheet: SheetControl;
   title?: string;
   subTitle?: string;

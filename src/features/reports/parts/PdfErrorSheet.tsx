@@ -2,7 +2,7 @@ import { NoticeSheet, type NoticeSheetProps } from '@/components/NoticeSheet/Not
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 /** Tells that a report's PDF could not be had. */
-export function PdfErrorSheet(props: Pick<NoticeSheetProps, 'sheet' | 'ids' | 'testID' | 'accessibilityLabel'>) {
+export function PdfErrorSheet(props: Pick<NoticeSheetProps, 'sheet' | 'ids' | 'testID'>) {
   const { t, c } = useAppTranslation();
 
   return (

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
@@ -35,7 +34,7 @@ export function RecommendedFinancialProducts({ title, product }: RecommendedFina
   return (
     <View style={styles.column}>
       {title ? <SectionHeader title={t(title)} titleIds={textIds('Title')} /> : null}
-      <Box style={styles.column} {...ElementIDs.list(screen, 'recommendedFinancialProductsList')}>
+      <View style={styles.column} {...ElementIDs.list(screen, 'recommendedFinancialProductsList')}>
         {product.map(row => (
           <View key={row.id} style={styles.row}>
             <View style={styles.texts}>
@@ -56,7 +55,7 @@ export function RecommendedFinancialProducts({ title, product }: RecommendedFina
             </TouchableOpacity>
           </View>
         ))}
-      </Box>
+      </View>
     </View>
   );
 }

@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
@@ -24,7 +23,7 @@ export function LongUsageArea({ data }: { data: readonly UsageItem[] }) {
   useBlur(sheet.close);
 
   return (
-    <Box style={styles.list} {...ElementIDs.list(screen, 'longUsageAreaList')}>
+    <View style={styles.list} {...ElementIDs.list(screen, 'longUsageAreaList')}>
       {data.map((item, index) => (
         <TouchableOpacity
           key={item.title}
@@ -51,7 +50,7 @@ export function LongUsageArea({ data }: { data: readonly UsageItem[] }) {
         }}
         {...ElementIDs.modal(screen, 'usage_container')}
       />
-    </Box>
+    </View>
   );
 }
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { Button, type ButtonProps } from '@/components/Button/Button';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
@@ -34,12 +33,12 @@ export function ProductPage({ screenName, introduction, button, ids, children }:
         </PageFooter>
       }
     >
-      <Box style={styles.page} {...ids?.page}>
+      <View style={styles.page} {...ids?.page}>
         <Text variant="md" style={styles.introduction} {...ids?.introduction}>
           {introduction}
         </Text>
         {children}
-      </Box>
+      </View>
     </ScreenWrapper>
   );
 }

@@ -10,7 +10,7 @@ export interface UsageItem {
   description?: string;
 }
 
-interface ReportUsageModalProps extends Pick<NoticeSheetProps, 'ids' | 'testID' | 'accessibilityLabel'> {
+interface ReportUsageModalProps extends Pick<NoticeSheetProps, 'ids' | 'testID'> {
   sheet: Sheet<UsageItem>;
 }
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Picture } from '@/components/Picture/Picture';
 import { Text } from '@/components/Text/Text';
@@ -34,9 +33,9 @@ export function SampleBlock({ title, description, isPlain, ids, children }: Samp
   );
 
   return isPlain ? (
-    <Box style={styles.block} {...ids?.block}>
+    <View style={styles.block} {...ids?.block}>
       {content}
-    </Box>
+    </View>
   ) : (
     <Picture name="bottomBlueCardMask_2" style={styles.block} {...ids?.block}>
       {content}

@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Icon } from '@/components/Icon/Icon';
 import type { Notice } from '@/components/NoticeSheet/NoticeSheet';
@@ -38,11 +37,11 @@ export function UsageAreas({ title, areas, ids }: UsageAreasProps) {
   useBlur(sheet.close);
 
   return (
-    <Box {...ids.area}>
+    <View {...ids.area}>
       <Text role="heading" font="SpaceGroteskSemiBold" variant="lg" {...ids.title}>
         {title}
       </Text>
-      <Box style={styles.tiles} {...ids.list}>
+      <View style={styles.tiles} {...ids.list}>
         {areas.map((area, index) => (
           <TouchableOpacity
             key={index}
@@ -56,10 +55,10 @@ export function UsageAreas({ title, areas, ids }: UsageAreasProps) {
             </Text>
           </TouchableOpacity>
         ))}
-      </Box>
+      </View>
 
       <ReportUsageModal sheet={sheet} ids={ids.notice} {...ids.sheet} />
-    </Box>
+    </View>
   );
 }
 

@@ -1,8 +1,8 @@
 import { CheckRowButton } from '@/components/CheckRowButton/CheckRowButton';
-import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { useTheme } from '@/components/theme/useTheme';
 
-interface ReportRowProps extends Partial<ElementIdProps> {
+interface ReportRowProps {
+  testID?: string;
   text: string;
   subText?: string;
   rightText?: string;

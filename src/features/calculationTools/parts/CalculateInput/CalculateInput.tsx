@@ -1,4 +1,5 @@
-import { Box } from '@/components/Box/Box';
+import { View } from 'react-native';
+
 import type { CalculateInputProps } from '@/components/Form/FormField';
 import { FormErrorMessage } from '@/components/FormErrorMessage/FormErrorMessage';
 
@@ -12,9 +13,9 @@ export function CalculateInput(props: CalculateInputProps) {
   const ids = useCalculateInputIds(name);
 
   return (
-    <Box {...ids.container}>
+    <View {...ids.container}>
       {name === 'loanTerm' ? <TermField {...props} /> : <FigureField {...props} />}
       <FormErrorMessage message={errorMessage} uniqueId={name} />
-    </Box>
+    </View>
   );
 }

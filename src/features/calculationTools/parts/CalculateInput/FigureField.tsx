@@ -1,7 +1,6 @@
 import { useController } from 'react-hook-form';
 import { Pressable, View } from 'react-native';
 
-import { unspokenIdentifier } from '@/components/elementIds/elementIds';
 import { fieldFrameStyle } from '@/components/FieldFrame/fieldFrameStyle';
 import { FieldText } from '@/components/FieldFrame/FieldText';
 import { reformatted } from '@/components/FieldFrame/textEdit';
@@ -46,7 +45,6 @@ export function FigureField(props: CalculateInputProps) {
   return (
     <Pressable
       {...ids.inputContainer}
-      {...unspokenIdentifier(ids.inputContainer)}
       accessible={false}
       tabIndex={-1}
       onPress={() => formatted.ref.current?.focus()}

@@ -1,6 +1,6 @@
 import { useController, useWatch } from 'react-hook-form';
+import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { fieldFrameStyle } from '@/components/FieldFrame/fieldFrameStyle';
 import { textOf } from '@/components/Form/BoundField';
 import type { CalculateInputProps } from '@/components/Form/FormField';
@@ -30,25 +30,25 @@ export function TermField({ control, name, label, defaultSelection, validationRu
 
   return (
     <>
-      <Box {...ids.inputContainer} style={[frame.box, styles.box]}>
+      <View {...ids.inputContainer} style={[frame.box, styles.box]}>
         <Text {...ids.label} font="DMSansMedium" color="body500" align="center">
           {label}
         </Text>
-        <Box {...ids.loanTermContainer}>
+        <View {...ids.loanTermContainer}>
           <Text {...ids.loanTermText} align="center" style={styles.value}>
             {`${field.value} ay`}
           </Text>
           {/* Another band or type is a new slider, which begins at its first step. */}
           <Slider key={`${loanType.key} ${min} ${max}`} max={max} label={label} onValueChange={field.onChange} />
-        </Box>
-      </Box>
+        </View>
+      </View>
       {loanType.termNote && (
-        <Box {...ids.infoRow} style={styles.infoRow}>
+        <View {...ids.infoRow} style={styles.infoRow}>
           <Icon {...ids.infoIcon} name="infoMessage" size={16} />
           <Text {...ids.infoText} variant="xs" color="body500" style={styles.infoText}>
             {t(loanType.termNote)}
           </Text>
-        </Box>
+        </View>
       )}
     </>
   );

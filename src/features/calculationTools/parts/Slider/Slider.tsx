@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Animated, View } from 'react-native';
 
-import { AnimatedBox, Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { onSliderKey } from '@/platform/deskInput/deskInput';
@@ -36,29 +35,29 @@ export function Slider({ max, label, onValueChange }: SliderProps) {
   useEffect(() => onSliderKey(thumb.current, count => followKey(count)), []);
 
   return (
-    <Box
+    <View
       {...idOf('sliderContainer')}
       style={styles.track}
       onLayout={event => setTrackWidth(event.nativeEvent.layout.width)}
     >
       <View style={styles.bar} />
       {steps.map((months, index) => (
-        <Box
+        <View
           key={months}
           {...idOf(String(index))}
           style={[styles.stop, { left: `${(100 * index) / Math.max(steps.length - 1, 1)}%` }]}
         >
-          <Box {...idOf(`tick_${index}`)} style={styles.tick} />
-        </Box>
+          <View {...idOf(`tick_${index}`)} style={styles.tick} />
+        </View>
       ))}
-      <AnimatedBox
+      <Animated.View
         {...dragHandlers}
         ref={thumb}
         testID={THUMB.testID}
         accessible
         tabIndex={0}
         role="slider"
-        accessibilityLabel={THUMB.accessibilityLabel ?? label}
+        aria-label={label}
         aria-valuemin={steps[0]}
         aria-valuemax={steps.at(-1)}
         aria-valuenow={value}
@@ -68,7 +67,7 @@ export function Slider({ max, label, onValueChange }: SliderProps) {
         style={[styles.thumb, { transform: [{ translateX: offset }] }]}
       >
         <View style={styles.knob} />
-      </AnimatedBox>
-    </Box>
+      </Animated.View>
+    </View>
   );
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import type { ResponsiveHelpers } from '@/components/theme/responsiveHelpers';
@@ -10,7 +9,8 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { CHECK_REPORT_DATA } from '../../checkReportData';
 
-interface IndexLegendProps extends Partial<ElementIdProps> {
+interface IndexLegendProps {
+  testID?: string;
   rowIds: (row: number, key: string) => Partial<Record<'row' | 'title' | 'description', ElementIdProps>>;
 }
 
@@ -20,11 +20,11 @@ export function IndexLegend({ rowIds, ...ids }: IndexLegendProps) {
   const { t, c } = useAppTranslation();
 
   return (
-    <Box style={styles.legend} {...ids}>
+    <View style={styles.legend} {...ids}>
       {CHECK_REPORT_DATA.cardExplanation.map(({ key, backgroundColor }, index) => {
         const { row, title, description } = rowIds(index, key);
         return (
-          <Box key={key} style={styles.row} {...row}>
+          <View key={key} style={styles.row} {...row}>
             <View style={[styles.mark, { backgroundColor }]} />
             <View style={styles.texts}>
               <Text font="DMSansMedium" {...title}>
@@ -34,10 +34,10 @@ export function IndexLegend({ rowIds, ...ids }: IndexLegendProps) {
                 {c(key).desc}
               </Text>
             </View>
-          </Box>
+          </View>
         );
       })}
-    </Box>
+    </View>
   );
 }
 

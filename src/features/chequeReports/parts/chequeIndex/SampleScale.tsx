@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { ScaleCard } from '@/features/creditScore/parts/ScaleCard';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
@@ -17,7 +16,7 @@ export function SampleScale({ ids }: { ids: ProductPageIds }) {
 
   return (
     <View>
-      <Box {...ids.gradientCard}>
+      <View {...ids.gradientCard}>
         <ScaleCard
           max={MAX_CHEQUE_INDEX}
           dividerCount={3}
@@ -32,7 +31,7 @@ export function SampleScale({ ids }: { ids: ProductPageIds }) {
             {t(TITLE)}
           </Heading>
         </ScaleCard>
-      </Box>
+      </View>
       <IndexLegend rowIds={ids.legendItem} {...ids.legend} />
     </View>
   );

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { CardFigure } from '@/components/CardFigure/CardFigure';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
@@ -66,9 +65,9 @@ export function FinancialCompassSlider(props: FinancialCompassSliderProps) {
           {...listIds}
         />
       ) : (
-        <Box style={styles.column} {...listIds}>
+        <View style={styles.column} {...listIds}>
           {items.map(cardOf)}
-        </Box>
+        </View>
       )}
       {props.missing && <ReadState read={props.missing} compact />}
     </View>

@@ -7,7 +7,6 @@ import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { navigate } from '@/navigation/navigationService';
-import { spokenValue } from '@/platform/screenReader/screenReader';
 import { bankLogoUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppDispatch } from '@/store/hooks';
@@ -108,7 +107,6 @@ function Note({ text, isWarning, ids }: ProductNote & { ids: ElementIdProps }) {
         variant="xs"
         color="secondaryText"
         numberOfLines={2}
-        {...spokenValue(text.replace(/👏\s?/, ''))}
         style={styles.shrinking}
         {...ids}
       >

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
@@ -39,7 +38,7 @@ export function PackageCard(props: PackageCardProps) {
 
   return (
     <TouchableOpacity accessible={false} activeOpacity={0.8} disabled={disabled} onPress={onPress} style={styles.frame}>
-      <Box style={styles.columns} {...ids.card}>
+      <View style={styles.columns} {...ids.card}>
         <View style={styles.content}>
           <Text font="SpaceGroteskSemiBold" variant="md" style={styles.title} {...ids.text('title')}>
             {title}
@@ -70,7 +69,7 @@ export function PackageCard(props: PackageCardProps) {
           />
         </View>
         <PriceColumn {...prices} isGroup={isGroup} ids={ids} />
-      </Box>
+      </View>
     </TouchableOpacity>
   );
 }

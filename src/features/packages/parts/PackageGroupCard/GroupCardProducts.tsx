@@ -1,4 +1,5 @@
-import { Box } from '@/components/Box/Box';
+import { View } from 'react-native';
+
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -32,7 +33,7 @@ export function GroupCardProducts({ products, ids }: GroupCardProductsProps) {
   return (
     <>
       {paid.map(({ urunGosterimAdi, urunAdetSure, urunTipi, urunSurePeriyod }, index) => (
-        <Box key={index} style={styles.product} {...ids('container', `productRow${index}`)}>
+        <View key={index} style={styles.product} {...ids('container', `productRow${index}`)}>
           <Text
             variant="xs"
             color="body500"
@@ -51,7 +52,7 @@ export function GroupCardProducts({ products, ids }: GroupCardProductsProps) {
           >
             {`${urunAdetSure} ${getUrunTipiText(urunTipi, urunSurePeriyod)}`}
           </Text>
-        </Box>
+        </View>
       ))}
       {gifts.length > 0 && (
         <Text font="DMSansMedium" variant="xs" numberOfLines={3}>

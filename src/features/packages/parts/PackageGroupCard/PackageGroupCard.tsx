@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Box } from '@/components/Box/Box';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { RadioButton } from '@/components/RadioButton/RadioButton';
@@ -48,11 +47,11 @@ export function PackageGroupCard(props: PackageGroupCardProps) {
       onPress={props.onPress}
       style={[styles.card, isSelected && styles.selected]}
     >
-      <Box style={styles.head} {...ids('container', 'cardContent')}>
-        <Box style={isAuthenticated && styles.mark} {...ids('container', 'radioContainer')}>
+      <View style={styles.head} {...ids('container', 'cardContent')}>
+        <View style={isAuthenticated && styles.mark} {...ids('container', 'radioContainer')}>
           {isAuthenticated && <RadioButton selected={isSelected} {...ids('radioButton', 'radioButton')} />}
-        </Box>
-        <Box style={styles.info} {...ids('container', 'packageInfo')}>
+        </View>
+        <View style={styles.info} {...ids('container', 'packageInfo')}>
           <Text
             font="DMSansBold"
             numberOfLines={3}
@@ -66,16 +65,16 @@ export function PackageGroupCard(props: PackageGroupCardProps) {
           <Text variant="xs" color="body500" {...ids('text', 'unitPrice')}>
             {unitPrice ? `${t('packages.unitprice')} ${unitPrice}` : description}
           </Text>
-        </Box>
-        <Box style={styles.prices} {...ids('container', 'priceSection')}>
+        </View>
+        <View style={styles.prices} {...ids('container', 'priceSection')}>
           <Text font="SpaceGroteskBold" variant="lg" color="accentText" {...ids('text', 'price')}>
             {price}
           </Text>
           <Text variant="xs" color="body500" {...ids('text', 'duration')}>
             {duration}
           </Text>
-        </Box>
-      </Box>
+        </View>
+      </View>
       {productList.length > 0 && (
         <View style={[styles.products, isAuthenticated && styles.besideMark]}>
           <GroupCardProducts products={productList} ids={ids} />

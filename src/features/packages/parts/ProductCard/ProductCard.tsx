@@ -1,4 +1,5 @@
-import { Box } from '@/components/Box/Box';
+import { View } from 'react-native';
+
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon, type IconName } from '@/components/Icon/Icon';
@@ -35,17 +36,17 @@ export function ProductCard({ id, title, subtitle, free, uniqueId, elementKey }:
 
   return (
     <Picture name="packageDetailBackground" style={styles.frame} {...box('imageBackground')}>
-      <Box style={styles.inside} {...box('mainContainer')}>
-        <Box style={styles.row} {...box('mainRow')}>
+      <View style={styles.inside} {...box('mainContainer')}>
+        <View style={styles.row} {...box('mainRow')}>
           <Icon name={ICONS[id] ?? 'documentFinanceBlack'} size={40} {...box('productIcon')} />
-          <Box style={styles.content} {...box('contentColumn')}>
-            <Box style={styles.titleRow} {...box('titleRow')}>
+          <View style={styles.content} {...box('contentColumn')}>
+            <View style={styles.titleRow} {...box('titleRow')}>
               <Text variant="xs" style={styles.title} {...text('titleText')}>
                 {title}
               </Text>
               {free && <FreeProductCard />}
-            </Box>
-            <Box style={styles.gap} {...box('gap')} />
+            </View>
+            <View style={styles.gap} {...box('gap')} />
             <Text
               font="DMSansMedium"
               variant="md"
@@ -55,9 +56,9 @@ export function ProductCard({ id, title, subtitle, free, uniqueId, elementKey }:
             >
               {subtitle}
             </Text>
-          </Box>
-        </Box>
-      </Box>
+          </View>
+        </View>
+      </View>
     </Picture>
   );
 }
