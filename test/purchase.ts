@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { ReportPurchaseParams } from '@/features/payment/paymentRoutes';
 import type { CardRecord, PaymentOption } from '@/features/payment/paymentTypes';
 import { navigate } from '@/navigation/navigationService';
+import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import type { Backend } from '@backend/startBackend';
 import { CATALOGUE } from '@backend/world/catalogue';
 
@@ -11,10 +12,13 @@ import { move, renderNavigator } from './renderNavigator';
 
 export const CONFIRM_BUTTON = 'credit_score_information_btn_veltoraCreditScore_button';
 
-export const UNKNOWN_RESULT = [
-  'İşlem Sonucu Alınamadı',
-  'Ödemeniz alınmış olabilir. Tekrar denemeden önce işlemlerinizi kontrol edin.',
-];
+/** Waits to be told that the member may have paid, and presses the one way on. */
+export async function followUnknownSale() {
+  await waitFor(() => expect(getShownAlert()?.message).toMatch(/^İşleminiz yapılmış olabilir/));
+  const buttons = getShownAlert()?.buttons ?? [];
+  expect(buttons).toHaveLength(1);
+  await move(() => answerAlert(buttons[0]));
+}
 
 export const offerOf = (code: string) => CATALOGUE.find(({ paketKodu }) => paketKodu === code)!;
 

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
+import { abandonRead, type ReadCall } from '@/services/api/abandonRead';
 import { outcomeOfFailure, outcomeOfReply, type ReadOutcome } from '@/services/api/readOutcome';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -67,6 +68,7 @@ export function usePagedRead<Criteria, Request, Reply extends object, Row>(
   if (progress !== stored) setProgress(progress);
 
   const running = useRef<Promise<void>>(undefined);
+  const calls = useRef(new Set<ReadCall<Reply>>());
   const latest = useRef({ source, criteria });
   useLayoutEffect(() => {
     latest.current = { source, criteria };
@@ -81,7 +83,9 @@ export function usePagedRead<Criteria, Request, Reply extends object, Row>(
       if (!isCurrent) return;
       const request = asked.request(wanted as Criteria, progress.pages);
       const call = dispatch(asked.operation.initiate(request, { forceRefetch: true, track: false }));
+      calls.current.add(call);
       const outcome = await call.unwrap().then(reply => outcomeOfReply(reply, asked.read), outcomeOfFailure);
+      calls.current.delete(call);
       call.unsubscribe?.();
       setProgress(current => (current === progress ? withOutcome(current, outcome) : current));
     }
@@ -91,6 +95,12 @@ export function usePagedRead<Criteria, Request, Reply extends object, Row>(
       isCurrent = false;
     };
   }, [dispatch, progress]);
+
+  // Only now: a source that asks one at a time has the server finish what an earlier choice has begun.
+  useEffect(() => {
+    const underWay = calls.current;
+    return () => underWay.forEach(call => abandonRead(dispatch, call));
+  }, [dispatch]);
 
   const { pages, next } = progress;
   const reload = () => setProgress(current => start(current.subject));

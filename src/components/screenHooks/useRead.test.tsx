@@ -122,10 +122,14 @@ describe.each(['nameByQuery', 'nameByMutation'] as const)('%s', operation => {
 
     backend.answer(PATHS.a, { name: 'Aylin' });
     setFocus(false);
+    const release = backend.hang(PATHS.a);
     setFocus(true);
+    await waitFor(() => expect(backend.requests(PATHS.a)).toHaveLength(2));
     setFocus(false);
+    // Without an answer: the request of a page that was left holds up no other.
     await settle(store);
-    expect(backend.requests(PATHS.a)).toHaveLength(2);
+    release();
+    backend.answer(PATHS.a, { name: 'Aylin' });
     expect(screen.getByText('Ada')).toBeOnTheScreen();
 
     setFocus(true);

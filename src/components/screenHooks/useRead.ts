@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import { use, useDeferredValue, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 
+import { abandonRead, type ReadCall } from '@/services/api/abandonRead';
 import { outcomeOfFailure, outcomeOfReply, type ReadOutcome } from '@/services/api/readOutcome';
 import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/sections';
@@ -32,7 +33,7 @@ export interface Operation<Argument, Reply> {
   initiate: (
     argument: Argument,
     options: { forceRefetch?: boolean; track?: boolean },
-  ) => ThunkAction<{ unwrap: () => Promise<Reply>; unsubscribe?: () => void }, RootState, unknown, UnknownAction>;
+  ) => ThunkAction<ReadCall<Reply>, RootState, unknown, UnknownAction>;
 }
 
 interface ReadOptions<Value> {
@@ -97,7 +98,7 @@ export function useRead<Argument, Reply extends object, Value>(
     );
     return () => {
       isCurrent = false;
-      call.unsubscribe?.();
+      abandonRead(dispatch, call);
     };
   }, [dispatch, subject, isWatched, reloads, cached]);
 

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
 
-import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
+import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { apiService } from '@/services/api/apiService';
 import type { ApiResponseEnvelope, SuccessField } from '@/services/api/envelope';
 import { post } from '@/services/api/operations';
@@ -9,8 +9,12 @@ import { Endpoints } from '@/services/endpoints';
 import { logout } from '@/store/authSection';
 import { setError } from '@/store/errorSection';
 import { connectBackend } from '@test/connectBackend';
+import { pressBackButton } from '@test/platform/backButton/backButton';
+import { setConnected } from '@test/platform/connectivity/connectivity';
 import { renderController } from '@test/renderScreen';
 
+import type { ResultButton } from '../Outcome/ResultButton';
+import { onToast } from '../Toast/showToast';
 import { useWrite } from './useWrite';
 
 const PATH = Endpoints.Auth.ApproveUserAgreement;
@@ -19,10 +23,12 @@ const { endpoints } = apiService.injectEndpoints({
   endpoints: build => ({ writeAnything: build.mutation<ApiResponseEnvelope, object>({ query: post(PATH) }) }),
 });
 
-async function openPage(field?: SuccessField) {
+const MAY_BE_DONE = 'İşleminiz yapılmış olabilir. Tekrar denemeden önce kontrol edin.';
+
+async function openPage(field?: SuccessField, seenAt?: ResultButton) {
   const backend = await connectBackend();
   const { result, store } = renderController(
-    () => ({ write: useWrite(endpoints.writeAnything, field), navigation: useNavigation() }),
+    () => ({ write: useWrite(endpoints.writeAnything, field, { seenAt }), navigation: useNavigation() }),
     { loggedIn: { backend }, actions: [setError('Önceki hata')] },
   );
   const steps = { onSuccess: jest.fn(), onFailure: jest.fn(), onSuccessAfterLeaving: jest.fn() };
@@ -50,7 +56,7 @@ it.each<[SuccessField, object | undefined, boolean]>([
   expect(JSON.stringify(store.getState())).not.toContain('secret');
 });
 
-it('has a message for a refusal and for a lost connection, and can be pressed again', async () => {
+it('says of a refusal why, of a lost reply that it may have been done, and can be pressed again', async () => {
   const { backend, steps, press } = await openPage();
   backend.answer(PATH, { hataKodu: 'E042', hataMesaji: 'Olmaz' });
   await act(press);
@@ -58,9 +64,53 @@ it('has a message for a refusal and for a lost connection, and can be pressed ag
   await act(press);
 
   expect(steps.onFailure.mock.calls).toMatchObject([
-    [{ code: 'E042', message: 'Olmaz' }],
-    [{ message: GENERIC_ERROR_TEXT }],
+    [{ code: 'E042', message: 'Olmaz', isUnknown: false }],
+    [{ message: MAY_BE_DONE, isUnknown: true }],
   ]);
+});
+
+it('leads to where the member sees what has become of it, when it must not be sent twice', async () => {
+  const seenAt = { label: 'Kayıtlarım', onPress: jest.fn() };
+  const { backend, store, steps, press } = await openPage('hataKodu', seenAt);
+  backend.fail(PATH, 500);
+  await act(press);
+
+  expect(getShownAlert()).toMatchObject({ message: MAY_BE_DONE, buttons: [{ text: 'Kayıtlarım' }] });
+  expect(steps.onFailure).not.toHaveBeenCalled();
+  expect(store.getState().error.message).toBeNull();
+  answerAlert(getShownAlert()?.buttons[0]);
+  expect(seenAt.onPress).toHaveBeenCalledTimes(1);
+});
+
+it('sends nothing without a connection', async () => {
+  const { backend, steps, press } = await openPage();
+  setConnected(false);
+  await act(press);
+
+  expect(backend.requests(PATH)).toEqual([]);
+  expect(getShownAlert()?.title).toBe('Bağlantı Problemi');
+  expect(steps.onFailure).not.toHaveBeenCalled();
+});
+
+it('holds Back, but nobody for longer than ten seconds, and tells whoever has left then how it ended', async () => {
+  const { backend, result, steps, press } = await openPage();
+  const toasts: (string | undefined)[] = [];
+  const stopListening = onToast(({ type = 'success', text1 }) => toasts.push(type, text1));
+  jest.useFakeTimers();
+  const answer = backend.hang(PATH);
+  let sending = Promise.resolve();
+  await act(async () => void (sending = press()));
+  expect(pressBackButton()).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(pressBackButton()).toBe(false);
+
+  act(() => result.current.navigation.dispatch(StackActions.replace('Test')));
+  jest.useRealTimers();
+  answer();
+  await act(() => sending);
+  expect(toasts).toEqual(['success', 'İşleminiz Tamamlandı']);
+  expect(steps.onSuccess).not.toHaveBeenCalled();
+  stopListening();
 });
 
 it('drops a press until the request and its step have settled', async () => {

@@ -1,85 +1,88 @@
-import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
-import { useRef, useState } from 'react';
-
-import { errorBodyOf } from '@/services/api/apiError';
-import { failureCodeOf, isSuccess, type ApiResponseEnvelope, type SuccessField } from '@/services/api/envelope';
-import { explainFailure } from '@/services/api/explainFailure';
-import { onSessionEnd } from '@/services/session/sessionCleanUps';
-import { clearError } from '@/store/errorSection';
+import { showAlert } from '@/platform/alert/alert';
+import type { ApiResponseEnvelope } from '@/services/api/envelope';
+import { outcomeOfWrite, type Verdict } from '@/services/api/writeOutcome';
+import { networkService } from '@/services/networkService';
+import { t } from '@/services/translations/i18n';
+import { clearError, setError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
-import type { RootState } from '@/store/sections';
 
+import type { ResultButton } from '../Outcome/ResultButton';
+import { showToast } from '../Toast/showToast';
+import { explain, start, verdictOf, type Mutation, type RequestFailure, type SuccessTest } from './mutation';
+import { useBackHold } from './useBackHold';
 import { useHasLeft } from './useHasLeft';
+import { useOneAtATime } from './useOneAtATime';
 
-interface Mutation<Request, Reply> {
-  initiate: (
-    request: Request,
-    options: { track: boolean },
-  ) => ThunkAction<Promise<{ data?: Reply; error?: unknown }>, RootState, unknown, UnknownAction>;
-}
-
-interface WriteFailure<Reply> {
-  /** Never empty. It stands in the error section too. */
-  message: string;
-  /** The server's result code, from a refusal or from the body of an error. */
-  code?: string;
-  /** Present when the server answered, and did not say yes. */
-  reply?: Reply;
-  /** Present when the request failed; `isDenied` tells a 420. */
-  error?: unknown;
+interface WriteFailure<Reply> extends RequestFailure<Reply> {
+  /** Nobody has said no, and the message says so. Only where `seenAt` is absent. */
+  isUnknown: boolean;
 }
 
 /** What follows a write. The next one waits until the step has settled. */
 interface WriteSteps<Reply> {
   onSuccess: (reply: Reply) => unknown;
   onFailure?: (failure: WriteFailure<Reply>) => unknown;
-  /** Instead of `onSuccess` when the page is no longer shown: keeps the store true, and must open nothing. */
+  /** These two follow when the page is no longer shown: they keep the store true, and must open nothing. */
   onSuccessAfterLeaving?: (reply: Reply) => unknown;
-  /** Instead of `onFailure` when the page is no longer shown, for a request that may have been carried out all the same. */
-  onFailureAfterLeaving?: (failure: Pick<WriteFailure<Reply>, 'reply' | 'error'>) => unknown;
+  onFailureAfterLeaving?: (failure: WriteFailure<Reply>) => unknown;
+  /** Without a connection nothing is sent: an alert says so, and the page stays. For one that cannot. */
+  onNotSent?: () => unknown;
+}
+
+interface WriteOptions {
+  /**
+   * Where members see for themselves what became of a write whose ending is unknown. An alert leads there, and nothing
+   * else does: they would send it twice. Without it the page stays, which suits only what may be sent again.
+   */
+  seenAt?: ResultButton;
+  /** `onSuccess` opens the result wherever the member is by then. */
+  outlivesPage?: boolean;
 }
 
 /**
- * A press that changes something on the server. One runs at a time, a failure always has a message, and a reply that
- * comes after the page was left leads nowhere. `success` is the field in which the operation says yes, or its own test.
+ * A press that changes something on the server. One runs at a time, and Back waits for it. It ends done, refused or
+ * unknown; whoever has left the page meanwhile is told so in a few words. `success` may also call a reply `unclear`.
  */
 export function useWrite<Request, Reply extends ApiResponseEnvelope>(
   mutation: Mutation<Request, Reply>,
-  success: SuccessField | ((reply: Reply) => boolean) = 'hataKodu',
+  success: SuccessTest<Reply, Verdict> = 'hataKodu',
+  { seenAt, outlivesPage = false }: WriteOptions = {},
 ) {
   const store = useAppStore();
   const hasLeft = useHasLeft();
-  const [isSending, setIsSending] = useState(false);
-  // Closes the gap between a press and the next drawing.
-  const isLocked = useRef(false);
+  const { runAlone, isRunning } = useOneAtATime(useBackHold());
 
-  const saysYes = (reply: Reply) => (typeof success === 'function' ? success(reply) : isSuccess(reply, success));
-
-  async function run(request: Request, steps: WriteSteps<Reply>) {
+  async function write(request: Request, steps: WriteSteps<Reply>) {
     store.dispatch(clearError());
-    // Untracked, so that a password or a card does not stay in the store with its request.
-    const { data: reply, error } = await store.dispatch(mutation.initiate(request, { track: false }));
-    if (reply && saysYes(reply)) return hasLeft() ? steps.onSuccessAfterLeaving?.(reply) : steps.onSuccess(reply);
-    if (hasLeft()) return steps.onFailureAfterLeaving?.({ reply, error });
-
-    const code = failureCodeOf(reply ?? errorBodyOf(error));
-    const message = explainFailure(store);
-    return steps.onFailure?.({ message, code, reply, error });
-  }
-
-  async function send(request: Request, steps: WriteSteps<Reply>) {
-    if (isLocked.current) return;
-    // A request that the end of its session cuts off never returns.
-    const stopWatching = onSessionEnd(release);
-    function release() {
-      stopWatching();
-      isLocked.current = false;
-      setIsSending(false);
+    if (!(await networkService.checkConnectivity())) {
+      networkService.showNetworkErrorAlert();
+      return steps.onNotSent?.();
     }
-    isLocked.current = true;
-    setIsSending(true);
-    await run(request, steps).finally(release);
+
+    const { data: reply, error } = await start(store, mutation, request);
+    const outcome = outcomeOfWrite({ reply, error }, verdictOf(reply, success));
+    if (reply && outcome === 'done') return finish(reply, steps);
+
+    const isUnknown = outcome === 'unknown';
+    if (isUnknown) store.dispatch(setError(t('write.unknown.message')));
+    const failure = explain(store, { reply, error });
+    if (isUnknown && seenAt) return leadTo(seenAt, failure.message);
+    if (!hasLeft()) return steps.onFailure?.({ ...failure, isUnknown });
+    showToast({ type: 'error', text1: failure.message });
+    return steps.onFailureAfterLeaving?.({ ...failure, isUnknown });
   }
 
-  return { send, isSending };
+  function finish(reply: Reply, { onSuccess, onSuccessAfterLeaving }: WriteSteps<Reply>) {
+    if (outlivesPage || !hasLeft()) return onSuccess(reply);
+    showToast({ text1: t('common.transactioncomplated.title') });
+    return onSuccessAfterLeaving?.(reply);
+  }
+
+  function leadTo({ label, onPress }: ResultButton, message: string) {
+    store.dispatch(clearError());
+    showAlert({ title: t('write.unknown.title'), message, buttons: [{ text: label, onPress }] });
+  }
+
+  const send = (request: Request, steps: WriteSteps<Reply>) => runAlone(() => write(request, steps));
+  return { send, isSending: isRunning };
 }

@@ -1,4 +1,4 @@
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { showToast } from '@/components/Toast/showToast';
 import { navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -16,7 +16,7 @@ const OPENERS = {
 
 /** Opens the alert settings on the rules as they are stored now. When those cannot be had, a toast says why. */
 export function useAlertSettingsOpener() {
-  const configuration = useWrite(alertService.endpoints.getNoticeConf);
+  const configuration = useLookup(alertService.endpoints.getNoticeConf);
 
   return (mode: keyof typeof OPENERS, onUnavailable?: () => void) =>
     configuration.send(undefined, {

@@ -2,8 +2,8 @@ import { Keyboard } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFocus } from '@/components/screenHooks/useFocus';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { useRead } from '@/components/screenHooks/useRead';
-import { useWrite } from '@/components/screenHooks/useWrite';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isAccepted, isRefusal, readRefusal } from '@/services/api/envelope';
@@ -27,7 +27,7 @@ export function useCalculator(kind: CalculatorType) {
   const dispatch = useAppDispatch();
   const { t } = useAppTranslation();
   const limits = useRead(fetchItems, { hesaplamaTipi: kind }, readCalculationItems, { cached: true });
-  const calculation = useWrite(calculate, isAccepted);
+  const calculation = useLookup(calculate, isAccepted);
   const errorSheet = useSheet<{ title: string; subTitle: string }>();
 
   // The result is drawn by the stored kind, and a link opens a form without having stored it.

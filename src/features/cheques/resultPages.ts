@@ -16,6 +16,9 @@ export const homeButton = (isAuthenticated: boolean): ResultButton => ({
   onPress: () => (isAuthenticated ? resetStackWithTab() : reset(ScreenNames.CheckRegistrationSelection)),
 });
 
+/** Where it shows whether a registration was changed. A visitor has no list, but may scan the cheque again. */
+export const registrationSeenAt = (isAuthenticated: boolean) => (isAuthenticated ? TO_LIST : homeButton(false));
+
 const ALREADY_REGISTERED: KkckResultParams = {
   testId: 'kkck_result_existing',
   status: 'existing',

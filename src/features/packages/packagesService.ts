@@ -12,6 +12,7 @@ export const packagesService = apiService.injectEndpoints({
   endpoints: build => ({
     getPackageInfo: build.query<Wire.CatalogueResponse, void>({
       query: post(Packages.GetPackageInfo),
+      providesTags: ['Packages'],
       onQueryStarted: storeReply(setPackageInfoResult),
     }),
     getSaleablePackages: build.query<Wire.CatalogueResponse, void>({ query: post(Packages.SaleablePackages) }),
@@ -20,6 +21,7 @@ export const packagesService = apiService.injectEndpoints({
     }),
     getMyPackages: build.query<Wire.MyPackagesResponse, void>({
       query: post(Payment.MyPackages),
+      providesTags: ['Packages'],
       onQueryStarted: storeReply(setMyPackagesInfo),
     }),
 

@@ -56,7 +56,7 @@ export interface BankVisit<Order> {
 }
 
 /** `unknown`: the sale was sent, and nobody can tell whether it was made. */
-export type ResultStatus = 'success' | 'error' | 'unknown';
+export type ResultStatus = 'success' | 'error';
 
 /** Whom a report for someone else is about. Without a reference it still waits for their consent. */
 export interface RequestedReport {

@@ -5,7 +5,6 @@ import * as masks from './masks';
 import { canPay, offeredOptions } from './offeredOptions';
 import { readPurchaseParams } from './purchaseParams';
 import { mapApiError } from './result/mapApiError';
-import { isOutcomeUnknown } from './sale/isOutcomeUnknown';
 
 describe('masks', () => {
   const { formatBirthDate, formatMaskedPhone, formatMaskedPhoneNumber, formatPhoneNumberForBackend } = masks;
@@ -55,23 +54,6 @@ it.each([
   ['report', undefined, 'İşlem Başarısız', 'Ödeme işlemi gerçekleştirilemedi.'],
 ] as const)('words the failure of a %s %j', (kind, failure, title, description) => {
   expect(mapApiError(failure, kind)).toEqual({ title, description });
-});
-
-it.each([
-  [{ error: { status: 'FETCH_ERROR' } }, true],
-  [{ error: { status: 'TIMEOUT_ERROR' } }, true],
-  [{ error: { status: 'PARSING_ERROR', originalStatus: 200 } }, true],
-  [{ error: { status: 502 } }, true],
-  [{ error: { status: 504 } }, true],
-  [{ reply: {} }, true],
-  [{ reply: { message: 'Upstream closed' } }, true],
-  [{ reply: { status: '200', errorCode: 'E999', reportDetail: { referenceNo: 'VL1' } } }, true],
-  [{ reply: { hataKodu: 'E000', paketSatisId: 7 } }, true],
-  [{ error: { status: 500 } }, false],
-  [{ error: { status: 420 } }, false],
-  [{ reply: { errorCode: 'P001' } }, false],
-])('knows of a sale that ended with %j that it may have been made: %p', (failure, isUnknown) => {
-  expect(isOutcomeUnknown(failure)).toBe(isUnknown);
 });
 
 describe('the card fields, in June 2030', () => {

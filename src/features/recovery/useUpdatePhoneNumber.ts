@@ -1,6 +1,6 @@
 import { useHasLeft } from '@/components/screenHooks/useHasLeft';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
-import { useWrite } from '@/components/screenHooks/useWrite';
 import type { PhoneUpdateFlow } from '@/features/auth/authRoutes';
 import { authService, readCellPhone } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
@@ -38,9 +38,9 @@ export function useUpdatePhoneNumber(flowType: PhoneUpdateFlow | undefined) {
   const hasLeft = useHasLeft();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const cellPhone = useRead(authService.endpoints.getUserInfo, isAuthenticated ? undefined : SKIP, readCellPhone);
-  const phoneCheck = useWrite(authService.endpoints.verifyCellPhone);
-  const cardProbe = useWrite(authService.endpoints.verifyBankCard);
-  const cardCheck = useWrite(authService.endpoints.verifyBankCard);
+  const phoneCheck = useLookup(authService.endpoints.verifyCellPhone);
+  const cardProbe = useLookup(authService.endpoints.verifyBankCard);
+  const cardCheck = useLookup(authService.endpoints.verifyBankCard);
 
   function handleUpdatePhoneNumber({ phoneNumber }: { phoneNumber: string }) {
     const gsmNo = normalizePhone(phoneNumber);

@@ -14,6 +14,6 @@ import { monitoredBaseQuery } from './monitoredBaseQuery';
 export const apiService = createApi({
   reducerPath: 'apiService',
   baseQuery: monitoredBaseQuery,
-  tagTypes: ['Cms', 'Auth', 'Otp', 'Dashboard'],
+  tagTypes: ['Cms', 'Auth', 'Otp', 'Dashboard', 'Packages'],
   endpoints: () => ({}),
 });

@@ -2,6 +2,7 @@ import type { Dispatch, UnknownAction } from '@reduxjs/toolkit';
 
 import type { SessionHolder } from '@/store/sessionSection';
 
+import { isRecord } from '../isRecord';
 import type { RequestDescription } from './baseQueryWithErrorHandling';
 
 const sending =
@@ -26,9 +27,12 @@ export interface StartedOperation<Reply> {
   queryFulfilled: Promise<{ data: Reply }>;
 }
 
+const isAborted = (failure: unknown) =>
+  isRecord(failure) && isRecord(failure.error) && failure.error.name === 'AbortError';
+
 /**
  * An operation's `onQueryStarted`. `step` runs with every reply, a refusal too, before the caller gets it; `onFailure`
- * when none came, but not for a request that the end of its session has cut off.
+ * when none came, but not for a request that was cut off by the end of its session, or because nobody waits for it.
  */
 export function onReply<Reply, Argument>(
   step: (reply: Reply, context: { dispatch: Dispatch; argument: Argument }) => void,
@@ -39,7 +43,7 @@ export function onReply<Reply, Argument>(
     const session = currentSession();
     return queryFulfilled.then(
       ({ data }) => step(data, { dispatch, argument }),
-      () => (currentSession() === session ? onFailure?.() : undefined),
+      failure => (currentSession() === session && !isAborted(failure) ? onFailure?.() : undefined),
     );
   };
 }

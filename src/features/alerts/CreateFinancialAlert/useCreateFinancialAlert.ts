@@ -45,7 +45,7 @@ export function useCreateFinancialAlert(configuration: AlertConfiguration) {
     else goBack();
   }
 
-  useBackRule({ onBack: handleGoBack, isHeld: saving.isSending });
+  useBackRule({ onBack: handleGoBack });
 
   return { methods, initialValues, unsavedSheet, save: () => methods.handleSubmit(saveUpdate)() };
 }

@@ -1,4 +1,4 @@
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import type { MicrNoPermissionRequest, MicrNoPermissionResponse } from '@/features/cheques/chequeTypes';
 import { kkckService } from '@/features/cheques/kkckService';
 import { navigate, resetStackWithTab } from '@/navigation/navigationService';
@@ -16,7 +16,7 @@ const toTab = (label: string, tab: TabName) => ({ label, onPress: () => resetSta
 export function useCheckMicrNoPermission(onSuccess: () => void) {
   const { t } = useAppTranslation();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
-  const check = useWrite(kkckService.endpoints.checkMicrNoPermission, hasConsent);
+  const check = useLookup(kkckService.endpoints.checkMicrNoPermission, hasConsent);
 
   function showFailure({ reply, error }: { reply?: object; error?: unknown }) {
     const body = errorBodyOf(error);

@@ -7,17 +7,18 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { isCarriedOut, tellFailure } from '../chequeReplies';
 import { kkckService } from '../kkckService';
 import { requesterOf } from '../requester';
-import { showOutcome } from '../resultPages';
+import { registrationSeenAt, showOutcome } from '../resultPages';
 
 export function useCheckCancellation() {
   const { dispatch, getState } = useAppStore();
   const check = useAppSelector(state => state.kkck.verifiedCheckInfo);
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
-  const cancellation = useWrite(kkckService.endpoints.checkCancel, isCarriedOut);
+  const cancellation = useWrite(kkckService.endpoints.checkCancel, isCarriedOut, {
+    seenAt: registrationSeenAt(isAuthenticated),
+  });
 
   useBackRule({
     onBack: () => reset(isAuthenticated ? ScreenNames.CheckRegistrationSystem : ScreenNames.CheckRegistrationSelection),
-    isHeld: cancellation.isSending,
     isPhoneBackOff: true,
   });
 

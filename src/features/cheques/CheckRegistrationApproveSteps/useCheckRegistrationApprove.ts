@@ -1,12 +1,12 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { useBackRule } from '@/components/screenHooks/useBackRule';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { isCarriedOut, tellFailure } from '../chequeReplies';
 import type { RegisteredCheck } from '../chequeTypes';
 import { kkckService } from '../kkckService';
-import { showOutcome } from '../resultPages';
+import { registrationSeenAt, showOutcome } from '../resultPages';
 import { saveRequestOf, updateRequestOf, type CheckEntry } from './checkRequests';
 
 const { checkChangeControl, checkSave, checkUpdate } = kkckService.endpoints;
@@ -14,13 +14,12 @@ const { checkChangeControl, checkSave, checkUpdate } = kkckService.endpoints;
 export function useCheckRegistrationApprove(entry: CheckEntry) {
   const { dispatch, getState } = useAppStore();
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
-  const changeControl = useWrite(checkChangeControl, isCarriedOut);
-  const saving = useWrite(checkSave, isCarriedOut);
-  const updating = useWrite(checkUpdate, isCarriedOut);
+  const changeControl = useLookup(checkChangeControl, isCarriedOut);
+  const seenAt = registrationSeenAt(isAuthenticated);
+  const saving = useWrite(checkSave, isCarriedOut, { seenAt });
+  const updating = useWrite(checkUpdate, isCarriedOut, { seenAt });
   const mismatchSheet = useSheet();
   const isSubmitting = changeControl.isSending || saving.isSending || updating.isSending;
-
-  useBackRule({ isHeld: isSubmitting });
 
   const save = () =>
     saving.send(saveRequestOf(entry, getState()), {

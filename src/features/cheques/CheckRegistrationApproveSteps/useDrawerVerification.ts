@@ -1,4 +1,4 @@
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { errorBodyOf } from '@/services/api/apiError';
 import { failureCodeOf, isAccepted, isFailureCode } from '@/services/api/envelope';
 import { digitsOf } from '@/services/format';
@@ -23,7 +23,7 @@ function reasonOf({ reply, error }: { reply?: QrCodeInfo; error?: unknown }) {
 /** Asks whether the named member of staff may draw the company's cheques. */
 export function useDrawerVerification() {
   const { dispatch, getState } = useAppStore();
-  const verification = useWrite(
+  const verification = useLookup(
     kkckService.endpoints.verifyQR,
     reply => isAccepted(reply) && !isFailureCode(reply.code),
   );

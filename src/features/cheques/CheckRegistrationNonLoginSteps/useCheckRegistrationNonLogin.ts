@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useBackRule } from '@/components/screenHooks/useBackRule';
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import type { CardCheck } from '@/features/registration/CardValStep/useCardValStep';
 import { cleanRegisterFormStepData } from '@/features/registration/registerSection';
 import { goBack } from '@/navigation/navigationService';
@@ -24,7 +24,7 @@ export function useCheckRegistrationNonLogin(initialStep: KkckStep = REGISTER_FO
   const hasVisitor = useAppSelector(state => state.kkck.nonRegisteredUserInfo !== null);
   const isGsmVerified = useAppSelector(state => state.auth.gsmData.isGsmVerified);
   const isWaiting = useAppSelector(state => state.auth.isLoading);
-  const cardCheck = useWrite(kkckService.endpoints.VerifyKKCKCellPhoneByBankCard);
+  const cardCheck = useLookup(kkckService.endpoints.VerifyKKCKCellPhoneByBankCard);
   const [currentStep, setCurrentStep] = useState(hasVisitor ? initialStep : REGISTER_FORM);
   const restartSheet = useSheet();
   const restrictionSheet = useSheet();

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFormHandler } from '@/components/Form/useFormHandler';
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { setBankServiceInputId, setGsmData } from '@/store/authSection';
@@ -28,7 +28,7 @@ import { beginVisit } from './visit';
 export function useIdentityStep(onIdentified: () => void) {
   const store = useAppStore();
   const { dispatch } = store;
-  const newUser = useWrite(kkckService.endpoints.newUser);
+  const newUser = useLookup(kkckService.endpoints.newUser);
   const memberSheet = useSheet();
   const [activeTab, setActiveTab] = useState(0);
   const [isExistMember, setIsExistMember] = useState(false);

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { OTP_LENGTH, USUAL_VALIDITY_SECONDS } from '@/features/auth/otpDelivery';
 import { ERROR_CODES } from '@/services/api/errorCodes';
 import { setMaskedCellPhone } from '@/store/authSection';
@@ -17,9 +17,9 @@ interface VisitorOtpOptions {
 
 export function useVisitorOtp({ isExistMember, onProved, onRestricted }: VisitorOtpOptions) {
   const { dispatch, getState } = useAppStore();
-  const sending = useWrite(kkckService.endpoints.sendKKCKOtp);
-  const verification = useWrite(kkckService.endpoints.verifyKKCKOtp, 'errorCode');
-  const confirmation = useWrite(kkckService.endpoints.confirmKKCKUser, 'errorCode');
+  const sending = useLookup(kkckService.endpoints.sendKKCKOtp);
+  const verification = useLookup(kkckService.endpoints.verifyKKCKOtp, 'errorCode');
+  const confirmation = useLookup(kkckService.endpoints.confirmKKCKUser, 'errorCode');
   const maskedCellPhone = useAppSelector(state => state.auth.maskedCellPhone);
   const [otpValue, setCode] = useState('');
   const [startSeconds, setStartSeconds] = useState(0);

@@ -1,4 +1,4 @@
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { errorBodyOf } from '@/services/api/apiError';
@@ -39,8 +39,8 @@ function reasonOf({ reply, error }: Failure) {
 /** Sends a scanned text where its purpose says, and opens the page that the answer leads to. */
 export function useScanRequests() {
   const { dispatch, getState } = useAppStore();
-  const verification = useWrite(kkckService.endpoints.verifyQR);
-  const control = useWrite(kkckService.endpoints.checkControl);
+  const verification = useLookup(kkckService.endpoints.verifyQR);
+  const control = useLookup(kkckService.endpoints.checkControl);
 
   function showFailure(purpose: ScanPurpose, { code, message }: { code?: string; message?: string }) {
     const page = failedScanPage(purpose, code);

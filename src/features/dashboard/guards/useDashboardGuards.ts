@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { useAgreementText } from '@/features/auth/agreementText/useAgreementText';
@@ -32,7 +33,7 @@ export function useDashboardGuards() {
   const [getUserInfo] = useUserInfoMutation();
   const agreement = useAgreementText(authService.endpoints.afterAuthAgreement);
   const approval = useWrite(authService.endpoints.approveAgreement);
-  const detail = useWrite(dashboardService.endpoints.fetchDashboardComponents, isAccepted);
+  const detail = useLookup(dashboardService.endpoints.fetchDashboardComponents, isAccepted);
   const isKindKnown = useAppSelector(state => state.auth.memberType !== undefined);
 
   const wasUndecided = (key: ModalKey) => firstQueue.some(entry => entry.key === key && entry.shouldShow === undefined);

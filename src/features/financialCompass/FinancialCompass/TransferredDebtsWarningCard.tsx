@@ -5,7 +5,7 @@ import { Button } from '@/components/Button/Button';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { Notice } from '@/features/reports/parts/Notice';
 import { PdfErrorSheet } from '@/features/reports/parts/PdfErrorSheet';
 import type { PdfRequest, PdfResponse } from '@/features/reports/reportRequestTypes';
@@ -46,7 +46,7 @@ export function TransferredDebtsWarningCard({ text, request }: { text: string; r
 }
 
 function useTransferredDebtsWarning(request: PdfRequest) {
-  const getPdf = useWrite(reportService.endpoints.getPDF);
+  const getPdf = useLookup(reportService.endpoints.getPDF);
   // The first says that no PDF was made, the second that it cannot be had just now.
   const errorSheet = useSheet();
   const emptySheet = useSheet();

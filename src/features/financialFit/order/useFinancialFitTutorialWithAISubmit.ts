@@ -1,12 +1,15 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { navigate, handleIsAuthNavigation } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isAccepted } from '@/services/api/envelope';
 import { onSessionEnd } from '@/services/session/sessionCleanUps';
+import { t } from '@/services/translations/i18n';
 import { useAppSelector } from '@/store/hooks';
 
 import { financialFitService, PRODUCT_ID, type FinancialFitCheckResponse } from '../financialFitService';
+import { openPastFitReports } from '../openPastFitReports';
 import { outcomeOfCheck, outcomeOfOrder, type ReportStatus } from './orderOutcomes';
 import { showResult } from './resultPages';
 
@@ -25,22 +28,31 @@ async function alone(requests: () => Promise<void>) {
   await requests().finally(release);
 }
 
-function useRequest(sadeceTalepKontroluYap: boolean) {
-  const write = useWrite(financialFitService.endpoints.requestCheckService, isAccepted);
-  const request = { urunId: PRODUCT_ID.PERSONAL_FINANCIAL_FIT_PRODUCT_ID, sadeceTalepKontroluYap };
-  // A refusal gives its reason beside the envelope, whatever the envelope says.
-  return (step: (reply?: FinancialFitCheckResponse) => unknown) =>
-    write.send(request, { onSuccess: step, onFailure: ({ reply }) => step(reply) });
-}
+const { requestCheckService } = financialFitService.endpoints;
+const requestOf = (sadeceTalepKontroluYap: boolean) => ({
+  urunId: PRODUCT_ID.PERSONAL_FINANCIAL_FIT_PRODUCT_ID,
+  sadeceTalepKontroluYap,
+});
 
 /** Buys a financial-fit report: a check, then the order. The page draws `ReportStatusSheet` with what this gives. */
 export function useFinancialFitTutorialWithAISubmit() {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const statusSheet = useSheet<ReportStatus>();
-  const sendCheck = useRequest(true);
-  const sendOrder = useRequest(false);
+  const checking = useLookup(requestCheckService, isAccepted);
+  const ordering = useWrite(requestCheckService, isAccepted, {
+    seenAt: { label: t('operations.pastReports'), onPress: openPastFitReports },
+  });
 
-  const order = () => sendOrder(reply => showResult(outcomeOfOrder(reply)));
+  // A refusal gives its reason beside the envelope, whatever the envelope says.
+  const following = (step: (reply?: FinancialFitCheckResponse) => unknown) => ({
+    onSuccess: step,
+    onFailure: ({ reply }: { reply?: FinancialFitCheckResponse }) => step(reply),
+  });
+  const order = () =>
+    ordering.send(
+      requestOf(false),
+      following(reply => showResult(outcomeOfOrder(reply))),
+    );
 
   function followCheck(reply?: FinancialFitCheckResponse) {
     const outcome = outcomeOfCheck(reply);
@@ -54,7 +66,7 @@ export function useFinancialFitTutorialWithAISubmit() {
     /** A guest logs in, and then finds the sample report. */
     buy: () =>
       isAuthenticated
-        ? alone(() => sendCheck(followCheck))
+        ? alone(() => checking.send(requestOf(true), following(followCheck)))
         : handleIsAuthNavigation(ScreenNames.FinancialFitTutorialWithAI),
     /** For the member who has been told of today's report, and wants another all the same. */
     orderUnchecked: () => (isAuthenticated ? alone(order) : navigate(ScreenNames.Login)),

@@ -33,7 +33,8 @@ export function useCreateRefundRequest() {
   const confirm = () =>
     refund.send(undefined, {
       onSuccess: showCreated,
-      onFailure: ({ reply }) => isRefusal(reply) || dispatch(setError(t('common.staticerror.title'))),
+      onFailure: ({ reply, isUnknown }) =>
+        isUnknown || isRefusal(reply) || dispatch(setError(t('common.staticerror.title'))),
     });
 
   return { confirm };

@@ -1,6 +1,6 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
-import { useWrite } from '@/components/screenHooks/useWrite';
 import { showToast } from '@/components/Toast/showToast';
 import { handleIsAuthNavigation, navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -22,7 +22,7 @@ export function useIndividualPackageDetail() {
   const offer = useAppSelector(state => state.packages.selectedPackage);
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const { reportPurchasePress } = usePackageEvents(offer?.paketAdi || 'Paket');
-  const creditHistory = useWrite(krsQueryInfo, isAccepted);
+  const creditHistory = useLookup(krsQueryInfo, isAccepted);
   const warningSheet = useSheet();
   const ownershipSheet = useSheet();
 

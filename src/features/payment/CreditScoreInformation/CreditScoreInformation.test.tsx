@@ -2,15 +2,17 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { onToast } from '@/components/Toast/showToast';
 import { reset } from '@/navigation/navigationService';
+import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { engagement } from '@/platform/engagement/engagement';
 import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
 import { Endpoints } from '@/services/endpoints';
-import { refused } from '@backend/envelope';
+import { accepted, refused } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { anOwnedPackage } from '@backend/world/packages';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
+import { setConnected } from '@test/platform/connectivity/connectivity';
 import {
   aCard,
   agreementBox,
@@ -18,9 +20,9 @@ import {
   approveAgreements,
   approveAndConfirm,
   CONFIRM_BUTTON,
+  followUnknownSale,
   openConfirmation,
   shownResult,
-  UNKNOWN_RESULT,
 } from '@test/purchase';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
@@ -86,12 +88,42 @@ describe('buying', () => {
     backend.answer(Report.Requests, { status: 200, reportDetail: { referenceNo: 'VL1' } });
     backend.fail(Report.RequestDetail);
     backend.drop(Account.UserBalance);
-    const { store } = await openConfirmation(backend);
+    await openConfirmation(backend);
 
     await approveAndConfirm();
     expect(await shownResult()).toEqual([BOUGHT, '']);
-    expect(store.getState().creditScoreReport.report).toEqual({ referenceNo: 'VL1' });
     expect(screen.queryByText('İşleminize devam edilemiyor')).toBeNull();
+    await pressText('Notunu Görüntüle');
+    expect(openRoutes()).toEqual(['BottomNavigation', 'CreditScoreDetail']);
+  });
+
+  it('waits five seconds at most for what the result tells besides, and finds a report that did not come', async () => {
+    const backend = await connectBackend();
+    backend.answer(Report.Requests, { status: 200 });
+    backend.hang(Account.UserBalance);
+    const { store } = await openConfirmation(backend);
+
+    await approveAndConfirm();
+    await waitFor(() => expect(backend.requests(Account.UserBalance).length).toBeGreaterThan(0));
+    expect(await screen.findByText(BOUGHT, {}, { timeout: 6000 })).toBeOnTheScreen();
+    expect(store.getState().auth.isLoading).toBe(false);
+    await pressText('Notunu Görüntüle');
+    expect(openRoutes()).toEqual(['BottomNavigation', 'PastReports']);
+  });
+
+  it('keeps the summary, and sells nothing, without a connection', async () => {
+    const backend = await connectBackend();
+    await openConfirmation(backend);
+    await approveAgreements();
+    setConnected(false);
+    await press(CONFIRM_BUTTON);
+    await waitFor(() => expect(getShownAlert()?.title).toBe('Bağlantı Problemi'));
+    await move(() => answerAlert(getShownAlert()?.buttons[0]));
+    expect(backend.requests(Report.Requests)).toEqual([]);
+
+    setConnected(true);
+    await press(CONFIRM_BUTTON);
+    expect((await shownResult())[0]).toBe(BOUGHT);
   });
 
   it('ends on the failure page alone when the purchase is refused', async () => {
@@ -108,10 +140,8 @@ describe('buying', () => {
     await openConfirmation(backend);
 
     await approveAndConfirm();
-    expect(await shownResult()).toEqual(UNKNOWN_RESULT);
-    expect(screen.queryByText('Tekrar Dene')).toBeNull();
-    await pressText('İşlemler');
-    expect(openRoutes()).toEqual(['BottomNavigation']);
+    await followUnknownSale();
+    expect(openRoutes()).toEqual(['BottomNavigation', 'PastReports']);
   });
 
   it('sells nothing more while the sale of a closed page runs, and tells when that ends unknown', async () => {
@@ -131,7 +161,8 @@ describe('buying', () => {
     expect(backend.requests(Report.Requests)).toEqual([]);
 
     loseReply();
-    expect(await shownResult()).toEqual(UNKNOWN_RESULT);
+    await followUnknownSale();
+    expect(openRoutes()).toEqual(['BottomNavigation', 'PastReports']);
   });
 
   it('takes instalments to the bank, also when the member wants no 3-D Secure', async () => {
@@ -151,13 +182,16 @@ describe('buying', () => {
     });
   });
 
-  it('stays, and says why, when the bank form is refused', async () => {
+  it.each([
+    [refused('K100', 'Kartınız internet alışverişine kapalı.'), 'Kartınız internet alışverişine kapalı.'],
+    [{ ...accepted, formContent: '' }, 'Ödeme işlemi gerçekleştirilemedi.'],
+  ])('stays, and says why, when the bank form is refused with %j', async (reply, text) => {
     const backend = await connectBackend();
-    backend.answer(Payment.ThreeDForm, refused('K100', 'Kartınız internet alışverişine kapalı.'));
+    backend.answer(Payment.ThreeDForm, reply);
     await openConfirmation(backend, { selectedCardForPayment: aCard() });
 
     await approveAndConfirm();
-    expect(await screen.findByText('Kartınız internet alışverişine kapalı.')).toBeOnTheScreen();
+    expect(await screen.findByText(text)).toBeOnTheScreen();
     expect(openRoutes()?.at(-1)).toBe('CreditScoreInformation');
     expect(backend.requests(Report.Requests)).toEqual([]);
   });

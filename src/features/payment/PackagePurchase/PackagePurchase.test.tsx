@@ -13,7 +13,15 @@ import { aMember, type Member } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach, typeInto, typeIntoField } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
-import { anOption, approveAgreements, offerOf, postForm, shownResult, typeCard, UNKNOWN_RESULT } from '@test/purchase';
+import {
+  anOption,
+  approveAgreements,
+  followUnknownSale,
+  offerOf,
+  postForm,
+  shownResult,
+  typeCard,
+} from '@test/purchase';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from '../bank/returnAddresses';
@@ -135,8 +143,7 @@ describe('from the balance', () => {
     await goOnAndApprove();
     const failures = [
       [refused('F100', 'Bakiye yetersiz.'), 200, 'Bakiye yetersiz.'],
-      [{}, 500, 'Ödeme işlemi gerçekleştirilemedi.'],
-      [accepted, 200, 'Lütfen girdiğiniz bilgileri kontrol edip tekrar deneyiniz.'],
+      [{}, 400, 'Ödeme işlemi gerçekleştirilemedi.'],
     ] as const;
     for (const [body, status, text] of failures) {
       backend.answer(Payment.SellPackage, body, { status });
@@ -146,10 +153,11 @@ describe('from the balance', () => {
       await waitFor(() => expect(screen.queryByText(text)).not.toBeOnTheScreen());
     }
 
-    backend.fail(Payment.SellPackage, 504);
+    // It says yes, but names no sale.
+    backend.answer(Payment.SellPackage, accepted);
     await press(CONFIRM);
-    expect(await shownResult()).toEqual(UNKNOWN_RESULT);
-    expect(screen.queryByText('Tekrar Dene')).toBeNull();
+    await followUnknownSale();
+    expect(openRoutes()).toEqual(['BottomNavigation', 'MyPackages']);
   });
 
   it('tells of a paid package whose uses cannot be read, and leads on without the alert settings', async () => {
@@ -260,8 +268,8 @@ it.each(['package-result?status=success&message=Kazandınız', 'bkm-express', 'c
 it.each([
   ['PREMIUM', ['Premium Paket', '1390', '12 AYLIK', 'Avantajlı Paket'], ['IndividualPackageDetail']],
   ['NOT_DANISMANI', ['Not Danışmanı', '599', '3 AYLIK', null], ['IndividualPackageDetail']],
-  ['DUZENLI_RISK_2', expect.anything(), ['IndividualPackageDetail', 'IndividualPackageGroupDetail']],
-  ['RISK_RAPOR_10', expect.anything(), ['CommercialPackageDetail']],
+  ['DUZENLI_RISK_2', expect.anything(), ['IndividualPackageDetail']],
+  ['RISK_RAPOR_10', expect.anything(), []],
 ])('reports and retries %s', (code, attributes, details) => {
   expect(purchaseAttributes(offerOf(code))).toEqual(attributes);
   expect(retryRoutes(offerOf(code)).map(({ name }) => name)).toEqual(['Packages', ...details, 'PackagePurchase']);

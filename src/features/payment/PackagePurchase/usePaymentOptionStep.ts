@@ -1,5 +1,5 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { showToast } from '@/components/Toast/showToast';
 import { invoiceService, readInvoiceAddress } from '@/features/invoice/invoiceService';
 import type { InvoiceAddress } from '@/features/invoice/invoiceTypes';
@@ -29,7 +29,7 @@ type OrderWithoutAddress = Omit<PackageOrder, 'invoiceAddress' | 'isAddressNew'>
 function useInvoiceAddress(onNext: PaymentOptionStepOptions['onNext']) {
   const dispatch = useAppDispatch();
   const sheet = useSheet<OrderWithoutAddress>();
-  const lookup = useWrite(invoiceService.endpoints.getInvoicePreferences);
+  const lookup = useLookup(invoiceService.endpoints.getInvoicePreferences);
 
   function ask(order: OrderWithoutAddress) {
     dispatch(clearError());

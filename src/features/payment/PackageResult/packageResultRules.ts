@@ -17,15 +17,12 @@ export const purchaseAttributes = (offer: SaleablePackage) =>
     discountLabel(offer),
   ] as const;
 
-function detailRoutes({ paketGosterimYeri, paketGrubu }: SaleablePackage): Destination[] {
-  if (paketGosterimYeri === 'Y') return [{ name: ScreenNames.CommercialPackageDetail }];
-  const detail: Destination = { name: ScreenNames.IndividualPackageDetail };
-  return paketGrubu ? [detail, { name: ScreenNames.IndividualPackageGroupDetail }] : [detail];
-}
-
-/** A fresh purchase, with the catalogue's pages to go back to. */
-export const retryRoutes = (offer: SaleablePackage): Destination[] => [
+/**
+ * A fresh purchase, with the catalogue to go back to. Not with a group's page: it shows the group that was looked at last,
+ * whichever that is.
+ */
+export const retryRoutes = ({ paketGosterimYeri }: SaleablePackage): Destination[] => [
   { name: ScreenNames.Packages },
-  ...detailRoutes(offer),
+  ...(paketGosterimYeri === 'Y' ? [] : [{ name: ScreenNames.IndividualPackageDetail } as const]),
   { name: ScreenNames.PackagePurchase },
 ];

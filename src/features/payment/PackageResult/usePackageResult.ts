@@ -50,7 +50,6 @@ export function usePackageResult({ offer, status, description, packageUsageList 
   }
 
   const operations = { label: t('packages.operations'), onPress: openOperations };
-  if (status === 'unknown') return { description, mainButton: operations };
   if (status === 'error') {
     const mainButton = { label: t('packages.tryagain'), onPress: retry };
     return { description, mainButton, secondaryButton: hasAlertService ? undefined : operations };

@@ -5,8 +5,8 @@ import { Keyboard } from 'react-native';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { useBlur } from '@/components/screenHooks/useBlur';
 import { useFocus } from '@/components/screenHooks/useFocus';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { useRead } from '@/components/screenHooks/useRead';
-import { useWrite } from '@/components/screenHooks/useWrite';
 import { productIdOf, type ScreenVariant } from '@/features/reports/products';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { clearError } from '@/store/errorSection';
@@ -56,7 +56,7 @@ export function usePurchaseForOtherForm({ screenVariant, onNext }: PurchaseForOt
   const productId = productIdOf(screenVariant, true);
   const taxNumber = useWatch({ control: methods.control, name: 'taxNumber', compute: wholeTaxNumber });
   const { lookup, noMembershipSheet } = useCompanyLookup(activeTab === 'corporate' ? taxNumber : '', productId);
-  const personCheck = useWrite(paymentService.endpoints.checkMember, 'errorCode');
+  const personCheck = useLookup(paymentService.endpoints.checkMember, 'errorCode');
   const sameDay = useSameDayWarning(screenVariant, purchaseForOther => onNext({ screenVariant, purchaseForOther }));
   /** Counts the edits and the leavings: a reply to what was entered before one of them leads nowhere. */
   const entry = useRef(0);

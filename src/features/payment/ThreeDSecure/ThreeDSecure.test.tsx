@@ -124,15 +124,3 @@ it.each([
   expect(backend.requests(Payment.ThirdParty)[0]?.body).toMatchObject({ satisTutar: 0, odemeSekli: 'B' });
   expect(backend.requests(Report.Requests)).toHaveLength(sales);
 });
-
-it('offers a way out when no form came, but not under the press that has just paid', async () => {
-  const backend = await connectBackend();
-  backend.answer(Payment.ThreeDForm, { ...accepted, formContent: '' });
-  await goToBank(backend);
-  expect(screen.queryByTestId('bank-view')).toBeNull();
-  expect(screen.queryByText('İşlemler')).toBeNull();
-
-  const wayOut = await screen.findByText('İşlemler', {}, { timeout: 5000 });
-  await move(() => fireEvent.press(wayOut));
-  await reach('Operations');
-});

@@ -19,10 +19,10 @@ import { useBankApproval, type BankOutcomes } from './useBankApproval';
 const WAY_OUT_DELAY_MS = 3000;
 
 /** Leads the member through the bank's pages until the bank has given its verdict on a card payment. */
-export function BankApproval({ formContent, ...outcomes }: BankOutcomes & { formContent?: string }) {
+export function BankApproval({ formContent, ...outcomes }: BankOutcomes & { formContent: string }) {
   const styles = useThemedStyle(bankApprovalStyle);
   const { c } = useAppTranslation();
-  const { stage, pageEvents } = useBankApproval(Boolean(formContent), outcomes);
+  const { stage, pageEvents } = useBankApproval(outcomes);
   useBackRule({ isHeld: true });
   const isAtBank = stage === 'loading' || stage === 'shown';
   // Back does nothing here, and where a failed load goes unnoticed the page that is shown may be a dead end too.
@@ -31,7 +31,7 @@ export function BankApproval({ formContent, ...outcomes }: BankOutcomes & { form
   return (
     <View style={styles.fill}>
       <View style={styles.fill}>
-        {isAtBank && formContent ? (
+        {isAtBank ? (
           <BankView formContent={formContent} baseUrl={config.WEB_BRANCH_URL} title="3D Secure" {...pageEvents} />
         ) : (
           <BankApprovalProcessing

@@ -10,7 +10,7 @@ interface BankVisitPageProps<Order> {
   kind: GoodsKind;
   visit?: BankVisit<Order>;
   purchase: {
-    complete: (order: Order, approval: ApprovedForm) => Promise<void>;
+    complete: (order: Order, approval: ApprovedForm, onNotSent: () => void) => Promise<void>;
     failAtBank: (order: Order, texts: FailureTexts) => void;
   };
 }
@@ -24,21 +24,23 @@ const REFUSALS = {
 
 /** Joins a bank's verdict to the purchase that was sent there. */
 export function BankVisitPage<Order>({ way, kind, visit, purchase }: BankVisitPageProps<Order>) {
-  if (!visit?.form) return <NothingToShow />;
-  const { order, form } = visit;
-  const { formContent, transactionId, siparisNo } = form;
+  const { formContent, transactionId, siparisNo } = visit?.form ?? {};
+  if (!visit || !formContent) return <NothingToShow />;
+  const { order } = visit;
   const Approval = way === 'bkm' ? BkmApproval : BankApproval;
+  const failUnreached = () =>
+    purchase.failAtBank(order, { title: USUAL_TITLE[kind], description: 'Lütfen daha sonra tekrar deneyiniz.' });
 
   return (
     <Approval
       // A link can lead from one payment's open page to another payment.
       key={transactionId ?? siparisNo}
       formContent={formContent}
-      onApproved={(kodDegerList: KodDeger[]) => purchase.complete(order, { transactionId, siparisNo, kodDegerList })}
-      onRefused={() => purchase.failAtBank(order, { title: NOT_COMPLETED, description: REFUSALS[way] })}
-      onLoadFailure={() =>
-        purchase.failAtBank(order, { title: USUAL_TITLE[kind], description: 'Lütfen daha sonra tekrar deneyiniz.' })
+      onApproved={(kodDegerList: KodDeger[]) =>
+        purchase.complete(order, { transactionId, siparisNo, kodDegerList }, failUnreached)
       }
+      onRefused={() => purchase.failAtBank(order, { title: NOT_COMPLETED, description: REFUSALS[way] })}
+      onLoadFailure={failUnreached}
     />
   );
 }

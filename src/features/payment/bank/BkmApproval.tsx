@@ -11,17 +11,17 @@ import { useBankApproval, type BankOutcomes } from './useBankApproval';
 const EDGE_TO_EDGE = '<style>body{margin:0;padding:0}</style>';
 
 /** The pages of BKM Express. The member may leave them at any time, also when one has failed to load. */
-export function BkmApproval({ formContent, onApproved, onRefused }: BankOutcomes & { formContent?: string }) {
+export function BkmApproval({ formContent, onApproved, onRefused }: BankOutcomes & { formContent: string }) {
   const { colors } = useTheme().theme;
   const [hasLoaded, setLoaded] = useState(false);
-  const { stage, pageEvents } = useBankApproval(Boolean(formContent), {
+  const { stage, pageEvents } = useBankApproval({
     // Its pages escape their quotation marks twice.
     onApproved: items => onApproved(items.map(it => ({ ...it, deger: it.deger.replaceAll('&amp;quot;', '&quot;') }))),
     onRefused,
   });
   useBackRule({ isHeld: stage === 'completing' });
 
-  if (!formContent || stage !== 'loading') return null;
+  if (stage !== 'loading') return null;
   return (
     <View style={styles.fill}>
       <BankView

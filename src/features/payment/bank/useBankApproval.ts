@@ -16,14 +16,14 @@ export interface BankOutcomes {
 /** `completing`: the bank has approved and the purchase is under way. `over`: nothing more will happen here. */
 type Stage = 'loading' | 'shown' | 'completing' | 'over';
 
-export function useBankApproval(hasForm: boolean, { onApproved, onRefused, onLoadFailure }: BankOutcomes) {
-  const [stage, setStage] = useState<Stage>(hasForm ? 'loading' : 'over');
+export function useBankApproval({ onApproved, onRefused, onLoadFailure }: BankOutcomes) {
+  const [stage, setStage] = useState<Stage>('loading');
   // One approval brings several loads and messages, all before the next drawing: state would charge the card twice.
   const isDecided = useRef(false);
   const whenShown = useWhenShown();
 
   // What is typed on the bank's page, or done in the bank's own application, is activity that we never see.
-  useEffect(() => (hasForm ? sessionTimeoutService.restLimits() : undefined), [hasForm]);
+  useEffect(() => sessionTimeoutService.restLimits(), []);
 
   function moveTo(next: Stage, then?: () => unknown) {
     if (isDecided.current) return;

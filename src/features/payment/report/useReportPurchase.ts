@@ -1,8 +1,8 @@
 import { setReport } from '@/features/reports/creditScoreReportSection';
-import { reportService } from '@/features/reports/reportService';
 import { navigate, replace, reset, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { isAccepted } from '@/services/api/envelope';
+import { isSuccess } from '@/services/api/envelope';
+import { t } from '@/services/translations/i18n';
 import { useAppStore } from '@/store/hooks';
 import type { AppStore } from '@/store/store';
 
@@ -10,8 +10,9 @@ import { formatMaskedPhone } from '../masks';
 import type { PaymentResultParams, ReportOrder } from '../paymentRoutes';
 import type { ApprovedForm, PurchaseForOther } from '../paymentTypes';
 import { mapApiError, type FailureTexts } from '../result/mapApiError';
-import { errorResult, successResult, unknownResult } from '../result/paymentResults';
-import { clearPurchase, fetchBalance, fetchUsage } from '../sale/afterSale';
+import { errorResult, successResult } from '../result/paymentResults';
+import { openPastReports } from '../result/resultConfigs';
+import { clearPurchase, fetchBalance, fetchUsage, storeFullReport } from '../sale/afterSale';
 import { purchaseService, type ReportPurchaseResponse } from '../sale/purchaseService';
 import { usePayment } from '../sale/usePayment';
 import { useSale } from '../sale/useSale';
@@ -29,27 +30,27 @@ const ownerOf = ({ type, formData, checkMemberResult: owner }: PurchaseForOther)
     ? { maskedName: owner?.adSoyad, maskedPhone: formData.phoneNumber }
     : { maskedName: owner?.firmaUnvan, maskedPhone: formatMaskedPhone(String(owner?.cellPhone ?? '')) };
 
-async function storeFullReport({ dispatch }: AppStore, referenceNo: string) {
-  const call = dispatch(
-    reportService.endpoints.getReportRequestDetail.initiate({ referenceNo }, { forceRefetch: true }),
-  );
-  const { data } = await call;
-  call.unsubscribe();
-  if (isAccepted(data) && data?.reportDetail) dispatch(setReport({ report: data.reportDetail }));
+function isSold(reply: ReportPurchaseResponse) {
+  if (isSuccess(reply, 'status')) return true;
+  return reply.reportDetail?.referenceNo ? 'unclear' : false;
 }
+
+/** The sale's reply need not say so, and the page that shows the report depends on it. */
+const concernsPerson = ({ purchaseForOther, buyer }: ReportOrder) =>
+  purchaseForOther ? purchaseForOther.type === 'personal' : buyer.memberType !== 'T';
 
 async function receiptOf(store: AppStore, order: ReportOrder, { reportDetail }: ReportPurchaseResponse) {
   const { screenVariant, purchaseForOther, selectedPaymentMethod: method } = order;
   const usedPackage = payingPackage(order);
   const referenceNo = reportDetail?.referenceNo;
   const isCheque = isChequeReport(screenVariant);
-  store.dispatch(setReport({ report: reportDetail }));
+  store.dispatch(setReport({ report: reportDetail && { individual: concernsPerson(order), ...reportDetail } }));
 
   const [userBalance, remainingUsage] = await Promise.all([
     fetchBalance(store),
     usedPackage?.packageSaleId ? fetchUsage(store, usedPackage.packageSaleId) : undefined,
+    referenceNo && !isCheque ? storeFullReport(store, referenceNo) : undefined,
   ]);
-  if (referenceNo && !isCheque) await storeFullReport(store, referenceNo);
 
   return successResult(store, {
     ...subjectOf(order),
@@ -66,7 +67,13 @@ async function receiptOf(store: AppStore, order: ReportOrder, { reportDetail }: 
 export function useReportPurchase() {
   const store = useAppStore();
   const pay = usePayment('report');
-  const sell = useSale(purchaseService.endpoints.creditScoreReport, 'status');
+  const sell = useSale(purchaseService.endpoints.creditScoreReport, isSold, {
+    label: t('operations.pastReports'),
+    onPress() {
+      clearPurchase(store);
+      openPastReports();
+    },
+  });
 
   const failureOf = (order: ReportOrder, { title, description }: FailureTexts) =>
     errorResult(store, { ...subjectOf(order), errorMessage: title, errorDescription: description });
@@ -76,14 +83,14 @@ export function useReportPurchase() {
     resetStackWithTab(ScreenNames.Operations, [{ name: ScreenNames.PaymentResult, params }]);
   }
 
-  const complete = (order: ReportOrder, approval?: ApprovedForm) =>
+  const complete = (order: ReportOrder, approval?: ApprovedForm, onNotSent?: () => void) =>
     sell(buildReportPurchaseRequest(order, approval), {
-      onSold: async reply => showOverTabs(await receiptOf(store, order, reply)),
-      onUnknown: () => showOverTabs(unknownResult(store, subjectOf(order))),
-      onRefused({ reply }) {
+      onSuccess: async reply => showOverTabs(await receiptOf(store, order, reply)),
+      onFailure({ reply }) {
         clearPurchase(store);
         reset(ScreenNames.PaymentResult, failureOf(order, mapApiError(reply, 'report')));
       },
+      onNotSent,
     });
 
   const handleReportPurchase = (order: ReportOrder, showRefusal: (description: string) => void) =>

@@ -17,11 +17,6 @@ const NOT_PAID = 'Ödeme Gerçekleştirilemedi';
 /** The heading of a failure that has none of its own. */
 export const USUAL_TITLE: Record<GoodsKind, string> = { report: 'İşleminiz Başarısız', package: FAILED };
 
-export const UNKNOWN_OUTCOME = {
-  message: 'İşlem Sonucu Alınamadı',
-  description: 'Ödemeniz alınmış olabilir. Tekrar denemeden önce işlemlerinizi kontrol edin.',
-};
-
 const FIXED_TEXTS: Entry[] = [
   [
     CODES.BANK_ERROR,

@@ -4,7 +4,6 @@ import { t } from '@/services/translations/i18n';
 import type { AppStore } from '@/store/store';
 
 import type { RequestedReport, Purchase, Receipt, PaymentResultParams } from '../paymentRoutes';
-import { UNKNOWN_OUTCOME } from './mapApiError';
 import {
   resultConfigOf,
   TO_DASHBOARD,
@@ -62,11 +61,4 @@ export function errorResult(store: AppStore, failure: Failure): PaymentResultPar
     message: errorMessage || page.message,
     description: errorDescription ?? 'Lütfen daha sonra tekrar deneyiniz.',
   };
-}
-
-/** Nothing on this page leads to paying again. */
-export function unknownResult(store: AppStore, { screenVariant = DEFAULT_VARIANT }: Purchase): PaymentResultParams {
-  const { testId } = resultConfigOf('error', screenVariant);
-  const page = pageOf(store, { testId, message: UNKNOWN_OUTCOME.message, mainButton: TO_OPERATIONS });
-  return { ...page, screenVariant, status: 'unknown', description: UNKNOWN_OUTCOME.description };
 }

@@ -30,9 +30,12 @@ const storedReport = (store: AppStore) => store.getState().creditScoreReport.rep
 export const TO_OPERATIONS: ResultAction = { label: 'İşlemler', run: () => resetStackWithTab(ScreenNames.Operations) };
 export const TO_DASHBOARD: ResultAction = { label: 'Ana Sayfa', run: () => resetStackWithTab(ScreenNames.Dashboard) };
 
+export const openPastReports = () => openOverOperations({ name: ScreenNames.PastReports });
+
 /** A company's report has one page, whichever product was bought. */
 function handleRiskReportView(store: AppStore, kind: ReportKind) {
   const { individual, masked, referenceNo } = storedReport(store) ?? {};
+  if (!referenceNo) return openPastReports();
   const personalPage = kind === 'riskReport' ? ScreenNames.RiskReportDetail : ScreenNames.CreditScoreDetail;
   // A role that is denied its own risk report may still read the one that it has bought about somebody else.
   const forOther = masked && kind === 'riskReport' && ({ routeAuthKey: 'diger' } as const);
@@ -58,7 +61,11 @@ const viewChequeReport = (
   params?: ParamsFor<typeof page>,
 ): ResultAction => ({
   label: 'Raporu Görüntüle',
-  run: store => reset(page, { referenceNo: storedReport(store)?.referenceNo, ...params }),
+  run(store) {
+    const referenceNo = storedReport(store)?.referenceNo;
+    if (referenceNo) reset(page, { referenceNo, ...params });
+    else openPastReports();
+  },
 });
 
 const screenVariantConfigs: Configs = {

@@ -27,6 +27,7 @@ export const purchaseService = apiService.injectEndpoints({
     purchasePackage: build.mutation<PackagePurchaseResponse, PackagePurchaseRequest>({
       query: purchase(Endpoints.Payment.SellPackage),
       transformResponse: withTextStatus<PackagePurchaseResponse>,
+      invalidatesTags: ['Packages'],
     }),
   }),
 });

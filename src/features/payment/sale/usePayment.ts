@@ -1,5 +1,6 @@
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { showToast } from '@/components/Toast/showToast';
+import { isSuccess } from '@/services/api/envelope';
 
 import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from '../bank/returnAddresses';
 import { sanitizeFormContent } from '../bank/sanitizeFormContent';
@@ -18,10 +19,14 @@ interface Roads {
   showRefusal: (description: string) => void;
 }
 
+/** Without a form there is no bank to wait for. */
+const hasForm = (reply: PaymentFormContent) =>
+  isSuccess(reply, 'errorCode') && sanitizeFormContent(reply.formContent) !== '';
+
 /** The fork of every purchase: sold at once, or by way of a bank's pages, which then complete it. */
 export function usePayment(kind: GoodsKind) {
-  const threeDForm = useWrite(paymentService.endpoints.creditCard3DForm, 'errorCode');
-  const bkmForm = useWrite(paymentService.endpoints.bkmExpressForm, 'errorCode');
+  const threeDForm = useLookup(paymentService.endpoints.creditCard3DForm, hasForm);
+  const bkmForm = useLookup(paymentService.endpoints.bkmExpressForm, hasForm);
 
   return (selection: PaymentSelection, { amounts, sellDirectly, openThreeD, openBkm, showRefusal }: Roads) => {
     const { paymentOption } = selection.selectedPaymentMethod;

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { useBackRule } from '@/components/screenHooks/useBackRule';
+import { useBackHold } from '@/components/screenHooks/useBackHold';
+import { useLookup } from '@/components/screenHooks/useLookup';
+import { useOneAtATime } from '@/components/screenHooks/useOneAtATime';
 import { useRead } from '@/components/screenHooks/useRead';
-import { useWrite } from '@/components/screenHooks/useWrite';
 import { showToast } from '@/components/Toast/showToast';
 import type { ProfileBean } from '@/features/auth/authTypes';
 import { log } from '@/platform/log/log';
@@ -21,14 +21,10 @@ export type Buy = (buyer: ProfileBean, showRefusal: (description: string) => voi
 export function usePurchaseSafeguards() {
   const navigation = useNavigation();
   const profile = useRead(userProfileInfo, undefined, readProfile);
-  const secondAsking = useWrite(userProfileInfo, reply => isAccepted(reply) && Boolean(reply.profileBean));
+  const secondAsking = useLookup(userProfileInfo, reply => isAccepted(reply) && Boolean(reply.profileBean));
   const refusalSheet = useSheet<string>();
-  // The loading overlay stops fingers but not keys, and drops between one request and the next.
-  const isBuying = useRef(false);
-  const [isHeld, setHeld] = useState(false);
-
-  // A member who left in the middle of a purchase could start a second one from the step before.
-  useBackRule({ isHeld });
+  // Longer than any of its requests: between them a member could go a step back, and start a second one from there.
+  const { runAlone } = useOneAtATime(useBackHold());
 
   function withBuyer(buy: Buy) {
     if (profile.value) return buy(profile.value.profileBean, refusalSheet.open);
@@ -40,12 +36,7 @@ export function usePurchaseSafeguards() {
 
   async function guard(buy: Buy) {
     // Once the result or the bank's page is open, the step is still drawn for a moment, or underneath.
-    if (isBuying.current || !navigation.isFocused()) return;
-    isBuying.current = true;
-    setHeld(true);
-    await withBuyer(buy).catch(() => log.error('The purchase broke off.'));
-    isBuying.current = false;
-    setHeld(false);
+    if (navigation.isFocused()) await runAlone(() => withBuyer(buy).catch(() => log.error('The purchase broke off.')));
   }
 
   return { profile, refusalSheet, guard };

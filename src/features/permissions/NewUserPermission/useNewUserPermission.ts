@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { failureWords } from '../failureWords';
 import { isGranted } from '../isGranted';
-import { returnToHub, returnToProfile } from '../leaveSharing';
+import { HUB_BUTTON, returnToProfile } from '../leaveSharing';
 import { PERMISSION_USER_TYPE, type GranteeKind } from '../permissionCodes';
 import { permissionService } from '../permissionService';
 import { readDurations } from '../requestReplies';
@@ -23,7 +23,7 @@ const showCreated = (submission: Submission) =>
     status: 'success',
     message: 'İşleminiz Tamamlandı',
     description: getSuccessDescription(submission),
-    mainButton: { label: 'Rapor Paylaşım Onayları', onPress: returnToHub },
+    mainButton: HUB_BUTTON,
     secondaryButton: { label: 'Profil', onPress: returnToProfile },
   });
 
@@ -32,7 +32,7 @@ export function useNewUserPermission() {
   const dispatch = useAppDispatch();
   const [activeTab, setActiveTab] = useState<GranteeKind>(PERMISSION_USER_TYPE.INDIVIDUAL);
   const durations = useRead(getPermissionTimeList, undefined, readDurations, { cached: true });
-  const creation = useWrite(createUserPermission, isGranted);
+  const creation = useWrite(createUserPermission, isGranted, { seenAt: HUB_BUTTON });
   const confirmation = useSheet<Submission>();
 
   function changeTab(kind: GranteeKind) {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { clearError, setError } from '@/store/errorSection';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -15,7 +15,7 @@ const NOT_RECOGNISED = 'Kullanıcı bilgileri sorgulanırken bir hata oluştu.';
 /** Asks who the named party is. A reply to a form whose tab has been left says and opens nothing. */
 export function useTcknVknQuery(onRecognised: (submission: Submission) => void) {
   const dispatch = useAppDispatch();
-  const query = useWrite(permissionService.endpoints.tcknVknQuery, isGranted);
+  const query = useLookup(permissionService.endpoints.tcknVknQuery, isGranted);
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;

@@ -7,6 +7,7 @@ import { setError } from '@/store/errorSection';
 import { useAppDispatch } from '@/store/hooks';
 
 import { failureWords } from '../failureWords';
+import { HUB_BUTTON } from '../leaveSharing';
 import { permissionService } from '../permissionService';
 import type { CancelRequest } from '../permissionTypes';
 import { useCountdown } from '../useCountdown';
@@ -14,7 +15,7 @@ import { useCountdown } from '../useCountdown';
 export function useCancelRequest(request: CancelRequest, timeLeft?: string) {
   const { t } = useAppTranslation();
   const dispatch = useAppDispatch();
-  const withdrawal = useWrite(permissionService.endpoints.getCancelRequest);
+  const withdrawal = useWrite(permissionService.endpoints.getCancelRequest, 'hataKodu', { seenAt: HUB_BUTTON });
   const { minutes, hasTimeLeft } = useCountdown(timeLeft);
   const confirmation = useSheet();
 

@@ -1,4 +1,5 @@
 import type { Operation } from '@/components/screenHooks/useRead';
+import type { ReadCall } from '@/services/api/abandonRead';
 import { isAccepted, type ApiResponseEnvelope } from '@/services/api/envelope';
 import { listOf, requireSuccess, textOf } from '@/services/api/replyFields';
 
@@ -32,13 +33,21 @@ function bothTypes<Reply extends ApiResponseEnvelope>(
 ): Operation<number, BothReplies<Reply>> {
   return {
     name: operation.name,
-    initiate: (_load, options) => dispatch => ({
-      async unwrap() {
-        const risk = await dispatch(operation.initiate({ reportType: RISK }, options)).unwrap();
-        const cheque = await dispatch(operation.initiate({ reportType: CHECK }, options)).unwrap();
-        return { ...risk, risk, cheque };
-      },
-    }),
+    initiate: (_load, options) => dispatch => {
+      let running: ReadCall<Reply> | undefined;
+      const ask = (reportType: PermissionType) => {
+        running = dispatch(operation.initiate({ reportType }, options));
+        return running.unwrap();
+      };
+      return {
+        abort: () => running?.abort(),
+        async unwrap() {
+          const risk = await ask(RISK);
+          const cheque = await ask(CHECK);
+          return { ...risk, risk, cheque };
+        },
+      };
+    },
   };
 }
 

@@ -27,7 +27,11 @@ export function useRemovePermission(onRemoved: () => void) {
         showToast({ type: 'custom', text1: 'Tanımlı istisna silindi', props: { iconName: 'trash' } });
         onRemoved();
       },
-      onFailure: failure => setError(failureWords(failure) || NOT_REMOVED),
+      onFailure(failure) {
+        // The list that is read again shows what has become of it.
+        if (failure.isUnknown) onRemoved();
+        setError(failure.isUnknown ? failure.message : failureWords(failure) || NOT_REMOVED);
+      },
     });
   }
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { canRetry } from '@/components/screenHooks/useRead';
-import { useWrite } from '@/components/screenHooks/useWrite';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 
@@ -13,7 +13,7 @@ import { useRequestsToMe } from '../useReportSharingApprovals';
 
 export function useWaitingApproval(approvalList?: SharingRequest[]) {
   const requests = useRequestsToMe(approvalList);
-  const check = useWrite(permissionService.endpoints.getPermissionRequestDetail, 'status');
+  const check = useLookup(permissionService.endpoints.getPermissionRequestDetail, 'status');
   const [checkError, setCheckError] = useState('');
   const errorSheet = useSheet();
 

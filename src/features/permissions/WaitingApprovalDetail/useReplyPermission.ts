@@ -6,12 +6,13 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { failureWords } from '../failureWords';
+import { HUB_BUTTON } from '../leaveSharing';
 import { permissionService } from '../permissionService';
 import type { PermissionReplyRequest } from '../permissionTypes';
 
 export function useReplyPermission(onFailure: () => void) {
   const { t } = useAppTranslation();
-  const answer = useWrite(permissionService.endpoints.getReplyPermission, 'status');
+  const answer = useWrite(permissionService.endpoints.getReplyPermission, 'status', { seenAt: HUB_BUTTON });
   const [errorMessage, setErrorMessage] = useState('');
 
   const submitReply = (request: PermissionReplyRequest) =>

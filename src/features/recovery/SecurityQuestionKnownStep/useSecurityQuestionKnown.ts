@@ -1,6 +1,6 @@
 import type { Sheet } from '@/components/BottomSheet/useSheet';
 import { useHasLeft } from '@/components/screenHooks/useHasLeft';
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { authService } from '@/features/auth/authService';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
 import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
@@ -22,7 +22,7 @@ export function useSecurityQuestionKnown(
   const { dispatch } = store;
   const hasLeft = useHasLeft();
   const label = useAppSelector(selectCustomerType);
-  const verification = useWrite(authService.endpoints.verifySecurityQuestion);
+  const verification = useLookup(authService.endpoints.verifySecurityQuestion);
 
   function handleVerifySecurityQuestion({ girilenCevap }: { girilenCevap: string }) {
     const guvenlikSoruId = securityQuestion?.guvenlikSoruId ?? 0;

@@ -1,5 +1,5 @@
 import { useHasLeft } from '@/components/screenHooks/useHasLeft';
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { authService } from '@/features/auth/authService';
 import { TRANSACTIONTYPES, USER_TYPE } from '@/features/auth/constants';
 import { sendPhoneOtp } from '@/features/auth/Otp/recoveryOtp';
@@ -23,7 +23,7 @@ export function useUpdatePhoneNumberHelpCenterFormStep(memberType: keyof typeof 
   const store = useAppStore();
   const hasLeft = useHasLeft();
   const secureIdentity = identityOf(useAppSelector(state => state.secureSdk.deviceOwner));
-  const phoneCheck = useWrite(authService.endpoints.verifyCellPhoneNonLogin);
+  const phoneCheck = useLookup(authService.endpoints.verifyCellPhoneNonLogin);
   const showIdentityFields = !secureIdentity.tckn || (memberType === USER_TYPE.COMMERCIAL && !secureIdentity.vkn);
 
   function onSubmit(values: Identity & { phoneNumber: string }) {

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 
 import type { Sheet } from '@/components/BottomSheet/useSheet';
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { authService } from '@/features/auth/authService';
 import type { SecurityQuestionResponse } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES } from '@/features/auth/constants';
@@ -28,8 +28,8 @@ const HAS_NO_QUESTION = 'E680';
 
 export function useUserIdentity(phoneSheet: Sheet) {
   const store = useAppStore();
-  const identityCheck = useWrite(authService.endpoints.forgotPassword);
-  const questionRequest = useWrite(authService.endpoints.getSecurityQuestion);
+  const identityCheck = useLookup(authService.endpoints.forgotPassword);
+  const questionRequest = useLookup(authService.endpoints.getSecurityQuestion);
 
   function handleForgotPassword({ tckn, vkn, dogumTarihi }: IdentityValues) {
     const memberType = vkn ? LoginType.Commercial : LoginType.Individual;

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { authService } from '@/features/auth/authService';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
 import { isSuccess, type ApiResponseEnvelope } from '@/services/api/envelope';
@@ -24,7 +24,7 @@ function reportVerdict(reply: ApiResponseEnvelope) {
 export function useCardValStep(islemKodu: string, onAccepted: () => unknown, hostsCheck?: CardCheck) {
   const store = useAppStore();
   // Without the bank's number the code would go to the typed one, which nothing has proved.
-  const cardCheck = useWrite(
+  const cardCheck = useLookup(
     authService.endpoints.verifyCellPhoneByBankCard,
     reply => isSuccess(reply) && Boolean(reply.gsmNo),
   );

@@ -1,6 +1,6 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useHasLeft } from '@/components/screenHooks/useHasLeft';
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { authService } from '@/features/auth/authService';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
 import { sendPasswordOtp } from '@/features/auth/Otp/recoveryOtp';
@@ -41,7 +41,7 @@ export function useKrsStep(transactionType: TransactionType, handleExtras?: () =
   const hasLeft = useHasLeft();
   const { c } = useAppTranslation();
   const { form, banks, questionList, productFields } = useKrsForm();
-  const verification = useWrite(authService.endpoints.verifyKrsQuestion);
+  const verification = useLookup(authService.endpoints.verifyKrsQuestion);
   const infoSheet = useSheet<ErrorSheetContent>();
   const phoneSheet = useSheet();
   const isRecovery = transactionType === PAROLAMI_UNUTTUM || transactionType === FORGOT_PASSWORD;

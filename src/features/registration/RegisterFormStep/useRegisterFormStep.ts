@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useFormHandler } from '@/components/Form/useFormHandler';
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { authService } from '@/features/auth/authService';
 import { registerSchema } from '@/features/auth/forms/schemas';
 import { replace } from '@/navigation/navigationService';
@@ -29,7 +29,7 @@ export function useRegisterFormStep() {
   const isUnderAge = useAppSelector(state => state.error.message === underAgeText);
   const form = useFormHandler<RegisterValues>({ validationSchema: registerSchema, defaultValues: saved });
   const agreements = useAgreements(form, saved);
-  const registration = useWrite(authService.endpoints.register);
+  const registration = useLookup(authService.endpoints.register);
   const errorSheet = useSheet<ErrorSheetContent>();
 
   async function handleRegister(values: RegisterValues) {

@@ -1,5 +1,5 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { useWrite } from '@/components/screenHooks/useWrite';
+import { useLookup } from '@/components/screenHooks/useLookup';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isDenied } from '@/services/api/apiError';
@@ -14,7 +14,7 @@ const ONE_ROW = { adet: 1, sayfaNo: 1, urunTipi: '1', sonHareketAdeti: null };
 export function usePastReportsProbe() {
   const dispatch = useAppDispatch();
   // A refusal is no denial: the history opens, and tells of its own.
-  const probe = useWrite(reportService.endpoints.getReportHistory, () => true);
+  const probe = useLookup(reportService.endpoints.getReportHistory, () => true);
   const unauthorizedSheet = useSheet<string | undefined>();
 
   const openPastReports = () =>

@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react';
+
+import type { ApiResponseEnvelope } from '@/services/api/envelope';
+import { clearError } from '@/store/errorSection';
+import { useAppStore } from '@/store/hooks';
+
+import { explain, start, verdictOf, type Mutation, type RequestFailure, type SuccessTest } from './mutation';
+import { useHasLeft } from './useHasLeft';
+import { useOneAtATime } from './useOneAtATime';
+
+interface LookupSteps<Reply> {
+  onSuccess: (reply: Reply) => unknown;
+  onFailure?: (failure: RequestFailure<Reply>) => unknown;
+}
+
+/**
+ * A press that only asks the server something, and may ask it again. One runs at a time, and a failure always has a
+ * message. Nobody is kept from leaving: that ends the request, and neither step follows.
+ */
+export function useLookup<Request, Reply extends ApiResponseEnvelope>(
+  mutation: Mutation<Request, Reply>,
+  success: SuccessTest<Reply> = 'hataKodu',
+) {
+  const store = useAppStore();
+  const hasLeft = useHasLeft();
+  const { runAlone, isRunning } = useOneAtATime();
+  const running = useRef<{ abort: () => void }>(undefined);
+  const isGone = useRef(false);
+
+  // Not the page alone: a step of it may have given way to another.
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      running.current?.abort();
+    };
+  }, []);
+
+  async function ask(request: Request, { onSuccess, onFailure }: LookupSteps<Reply>) {
+    store.dispatch(clearError());
+    const call = start(store, mutation, request);
+    running.current = call;
+    const { data: reply, error } = await call;
+    if (isGone.current || hasLeft()) return;
+    if (reply && verdictOf(reply, success)) await onSuccess(reply);
+    else await onFailure?.(explain(store, { reply, error }));
+  }
+
+  const send = (request: Request, steps: LookupSteps<Reply>) => runAlone(() => ask(request, steps));
+  return { send, isSending: isRunning };
+}
