@@ -46,6 +46,24 @@ test('a member sets a photo and consents, and takes the membership agreement', a
   expect(await readFile(await (await downloaded).path(), 'latin1')).toMatch(/^%PDF-/);
 });
 
+test('Back waits until a consent is saved, and the member is told', async ({ page, backend }) => {
+  await logIn(page, backend);
+  await openProfile(page);
+  await page.getByTestId('settings_card_settings').click();
+  await page.getByTestId('contact_permissions_card_contact-permissions').click();
+  await page.getByRole('switch', { name: 'SMS' }).press('Space');
+  const answer = backend.hang(Endpoints.Account.CommunicationPrefs);
+  await page.getByText('Kaydet', { exact: true }).click();
+  await expect(page.getByTestId('loading-overlay')).toBeVisible();
+  for (let count = 0; count < 2; count++) await page.evaluate(() => history.back());
+  answer();
+
+  await expect(page.getByText('İşleminiz Tamamlandı')).toBeVisible();
+  await expect(page.getByRole('switch', { name: 'SMS' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('switch', { name: 'SMS' })).toBeHidden();
+});
+
 test('a guest looks for an answer, and then writes to us', async ({ page, backend }) => {
   await page.setViewportSize({ width: 360, height: 480 });
   await openApp(page, '/help');
@@ -64,7 +82,7 @@ test('a guest looks for an answer, and then writes to us', async ({ page, backen
   const send = page.getByRole('button', { name: 'Gönder', exact: true });
   backend.drop(Endpoints.Contact.SendMail);
   await send.click();
-  await expect(page.getByText(/Beklenmeyen bir hata/)).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText(/yapılmış olabilir/)).toBeInViewport({ ratio: 1 });
 
   backend.restore(Endpoints.Contact.SendMail);
   await send.click();

@@ -62,6 +62,25 @@ test('a package pays, and the result is shown although the connection breaks rig
   await expect(resultMessage(page)).toHaveText(BOUGHT);
 });
 
+test('a purchase without a connection is not sent, and can be confirmed once there is one', async ({
+  page,
+  backend,
+  context,
+}) => {
+  await openPaymentStep(page, backend);
+  await payBy(page, /Bakiyenden Öde/);
+  await approveAgreements(page);
+  await context.setOffline(true);
+  await confirmButton(page).click();
+  await expect(page.getByText('Bağlantı Problemi')).toBeVisible();
+  await page.getByText('Tamam', { exact: true }).click();
+
+  await context.setOffline(false);
+  await confirmButton(page).click();
+  await expect(resultMessage(page)).toHaveText(BOUGHT);
+  expect(purchases(backend)).toHaveLength(1);
+});
+
 test("a card pays with the bank's code after one attempt was given up", async ({ page, backend }) => {
   await openPaymentStep(page, backend);
   await confirmCard(page, TEST_CARDS.ordinary);

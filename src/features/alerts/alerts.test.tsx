@@ -50,11 +50,12 @@ describe('the settings', () => {
   it('save nothing and ask nothing while they are untouched, and the results are read again', async () => {
     const backend = await openSettings();
     expect(screen.getByDisplayValue('150.000 TL')).toBeVisible();
+    const readBefore = backend.requests(ResultWatch).length;
     await press(SAVE);
     await press(BACK);
     await reach('AlertService');
     expect(backend.requests(NoticeSaveUpdate)).toEqual([]);
-    await waitFor(() => expect(backend.requests(ResultWatch)).toHaveLength(2));
+    await waitFor(() => expect(backend.requests(ResultWatch)).toHaveLength(readBefore + 1));
   });
 
   it("save a company's new rule, and return to the results above a tab that it has", async () => {

@@ -113,7 +113,6 @@ export const {
   useCaptchaConfirmationMutation,
   useSendOtpMutation,
   useVerifyOtpMutation,
-  useNewPasswordMutation,
   useConfirmUserMutation,
 } = authService;
 

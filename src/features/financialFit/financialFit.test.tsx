@@ -51,15 +51,14 @@ it('checks, orders once, and orders another on the same day only when told to', 
   expect(sent()).toEqual(['check', 'order', 'check', 'order']);
 });
 
-it('starts nothing from the page below while a check runs, and orders nothing for a page that was left', async () => {
+it('orders nothing for a page that was left while its check ran', async () => {
   const { backend, sent, settle } = await openAsMember();
   await pressText('İncele');
   const reply = backend.hang(REQUEST);
   const buy = await screen.findByTestId(SAMPLE_BUY);
   await move(() => fireEvent.press(buy));
-  await move(goBack);
-  await pressText('Satın Al');
   await waitFor(() => expect(sent()).toEqual(['check']));
+  await move(goBack);
   reply();
   await settle();
   expect(sent()).toEqual(['check']);

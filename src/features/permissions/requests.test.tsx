@@ -1,12 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { getCurrentScreen } from '@/navigation/navigationService';
+import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { Endpoints } from '@/services/endpoints';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { requestReport } from '@backend/world/reportRequests';
 import { connectBackend } from '@test/connectBackend';
 import { approveText, press, pressText, reach } from '@test/memberSteps';
-import { move, renderNavigator } from '@test/renderNavigator';
+import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 const { PendingList, MyRequest, RequestDetail, Reply, CancelRequest, Agreement } = Endpoints.Permission;
 const APPROVE = 'waiting_approval_detail_btn_approve';
@@ -175,8 +176,8 @@ describe('an answer', () => {
 
   it.each([
     [200, { status: '200', hataKodu: 'X1', errorMessage: 'Olmadı.' }, 'Olmadı.'],
-    [200, {}, 'İşlem gerçekleştirilemedi.'],
-    [500, {}, 'İşlem sırasında hata oluştu.'],
+    [200, { errorCode: 'X1' }, 'İşlem gerçekleştirilemedi.'],
+    [400, {}, 'İşlem sırasında hata oluştu.'],
   ])('stays on its page after HTTP %i with %j', async (status, body, message) => {
     const { backend, openAnswer } = await start(aCompanyMember());
     backend.answer(Reply, body, { status });
@@ -184,6 +185,16 @@ describe('an answer', () => {
     await refuse();
     expect(await screen.findByText(message)).toBeOnTheScreen();
     expect(getCurrentScreen()).toBe('WaitingApprovalDetail');
+  });
+
+  it('leads to the requests when no reply tells whether it was given', async () => {
+    const { backend, openAnswer } = await start(aCompanyMember());
+    backend.drop(Reply);
+    await openAnswer();
+    await refuse();
+    await waitFor(() => expect(getShownAlert()?.message).toMatch(/yapılmış olabilir/));
+    await move(() => answerAlert(getShownAlert()?.buttons[0]));
+    expect(openRoutes()).toEqual(['BottomNavigation', 'ReportSharingApprovals']);
   });
 
   it('is not sent from a sheet that has stayed open past the last minute', async () => {

@@ -101,7 +101,7 @@ it('saves nothing before the text is read and other data are confirmed, and tell
   await pressLast('Çeki Kaydet');
   await screen.findByText('Çek Bilgisi Uyuşmazlığı');
   expect(backend.requests(CheckSave)).toEqual([]);
-  backend.answer(CheckSave, { errorCode: 'E000' });
+  backend.answer(CheckSave, { errorCode: 'X1' });
   await pressLast('Onayla');
   await screen.findByText('Bir hata oluştu');
 });
@@ -198,7 +198,7 @@ it('stays on a cancellation that has failed, and goes back from it to the list',
   await pressLast('İptal Et');
   await scan(qrContentOf(CHEQUES.person));
   await reach('CheckCancellation');
-  backend.fail(CheckCancel);
+  backend.fail(CheckCancel, 400);
   await pressLast('Devam Et');
   await screen.findByText('Emin misiniz?');
   await pressLast('Çek Kaydını İptal Et');

@@ -1,5 +1,3 @@
-import { useEffect, useRef } from 'react';
-
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
 import { ElementIDs } from '@/components/elementIds/elementIds';
@@ -51,17 +49,7 @@ function useTransferredDebtsWarning(request: PdfRequest) {
   const errorSheet = useSheet();
   const emptySheet = useSheet();
 
-  // The page stays when another tab is chosen, but a late reply must open nothing.
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-
   function show(reply: PdfResponse | undefined) {
-    if (!isShown.current) return;
     if (reply?.pdfIcerik && !isRefusal(reply)) navigate(ScreenNames.ShowPdf, { pdfIcerik: reply.pdfIcerik });
     else if (reply?.islemSonucu === '0') errorSheet.open();
     else emptySheet.open();

@@ -38,7 +38,7 @@ it('creates one request for two presses, and leads on to the catalogue', async (
 });
 
 it.each([
-  ['no number', accepted, 'İşleminize devam edilemiyor'],
+  ['no number', accepted, /yapılmış olabilir/],
   ['a refusal', { ...refused('E402', 'İade yapılamaz.'), requestedRefundNo: '1' }, 'İade yapılamaz.'],
 ])('stays and says so when the reply has %s', async (_, reply, message) => {
   const backend = await openRefund();

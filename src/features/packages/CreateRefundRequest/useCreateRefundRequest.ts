@@ -1,10 +1,7 @@
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
-import { isAccepted, isRefusal } from '@/services/api/envelope';
-import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { setError } from '@/store/errorSection';
-import { useAppDispatch } from '@/store/hooks';
+import { isAccepted } from '@/services/api/envelope';
 
 import { ownedPackageService, type RefundResponse } from '../ownedPackageService';
 
@@ -26,16 +23,7 @@ function showCreated() {
 }
 
 export function useCreateRefundRequest() {
-  const dispatch = useAppDispatch();
-  const { t } = useAppTranslation();
   const refund = useWrite(ownedPackageService.endpoints.getPackagesRefund, isCreated);
 
-  const confirm = () =>
-    refund.send(undefined, {
-      onSuccess: showCreated,
-      onFailure: ({ reply, isUnknown }) =>
-        isUnknown || isRefusal(reply) || dispatch(setError(t('common.staticerror.title'))),
-    });
-
-  return { confirm };
+  return { confirm: () => refund.send(undefined, { onSuccess: showCreated }) };
 }

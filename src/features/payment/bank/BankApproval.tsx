@@ -23,7 +23,8 @@ export function BankApproval({ formContent, ...outcomes }: BankOutcomes & { form
   const styles = useThemedStyle(bankApprovalStyle);
   const { c } = useAppTranslation();
   const { stage, pageEvents } = useBankApproval(outcomes);
-  useBackRule({ isHeld: true });
+  // The sale that completes the payment holds Back itself.
+  useBackRule({ isHeld: stage !== 'completing' });
   const isAtBank = stage === 'loading' || stage === 'shown';
   // Back does nothing here, and where a failed load goes unnoticed the page that is shown may be a dead end too.
   const mayBeStuck = stage === 'shown' ? !seesLoadFailures : stage !== 'completing';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { useTheme } from '@/components/theme/useTheme';
 import { config } from '@/config';
 import { BankView } from '@/platform/bankView/bankView';
@@ -19,7 +18,6 @@ export function BkmApproval({ formContent, onApproved, onRefused }: BankOutcomes
     onApproved: items => onApproved(items.map(it => ({ ...it, deger: it.deger.replaceAll('&amp;quot;', '&quot;') }))),
     onRefused,
   });
-  useBackRule({ isHeld: stage === 'completing' });
 
   if (stage !== 'loading') return null;
   return (

@@ -1,7 +1,8 @@
-import { useHasLeft } from '@/components/screenHooks/useHasLeft';
+import { useBackHold } from '@/components/screenHooks/useBackHold';
 import { useWhenShown } from '@/components/screenHooks/useWhenShown';
+import { useWrite } from '@/components/screenHooks/useWrite';
 import { config } from '@/config';
-import { useConfirmUserMutation, useNewPasswordMutation } from '@/features/auth/authService';
+import { authService, useConfirmUserMutation } from '@/features/auth/authService';
 import type { NewPasswordRequest } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
 import { encryptPassword } from '@/features/auth/encryption/encryptValue';
@@ -54,11 +55,12 @@ const userPinOf = (values: NewPassword, { memberType, accountInfo }: RootState['
 export function useResetPassword(caller: { resetForm?: () => void; transactionType?: TransactionType }) {
   const { resetForm, transactionType } = caller;
   const store = useAppStore();
-  const hasLeft = useHasLeft();
   const whenShown = useWhenShown();
   const { callSdkMethod } = useSecureSdkMethods();
-  const [newPassword, { isLoading: newPasswordLoading }] = useNewPasswordMutation();
-  const [confirmUser, { isLoading: confirmUserLoading }] = useConfirmUserMutation();
+  const isSignUp = transactionType === REGISTER;
+  const change = useWrite(authService.endpoints.newPassword, 'hataKodu', { outlivesPage: isSignUp });
+  const holdBack = useBackHold();
+  const [confirmUser] = useConfirmUserMutation();
   const isRecovery = transactionType === PAROLAMI_UNUTTUM || transactionType === FORGOT_PASSWORD;
 
   async function handleConfirmUser(memberType: LoginType) {
@@ -80,22 +82,28 @@ export function useResetPassword(caller: { resetForm?: () => void; transactionTy
     explainFailure(store);
   }
 
-  async function newPasswordRollbackMethod(values: NewPassword) {
+  function newPasswordRollbackMethod(values: NewPassword) {
     const { auth } = store.getState();
-    const { data } = await newPassword(requestOf(values, auth, transactionType));
-    if (isSuccess(data)) {
-      if (transactionType === REGISTER) return handleConfirmUser(LoginType.Individual);
+    const showChanged = () => navigateToPasswordUpdateSuccess(store, auth.memberType === LoginType.Commercial);
+
+    function finish() {
+      if (isSignUp) return handleConfirmUser(LoginType.Individual);
       if (isRecovery) EventHelpers.forgotPasswordRenewedSuccessfully();
       // Back from the result page would find the password typed, ready to be revealed.
       resetForm?.();
-      return whenShown(() => navigateToPasswordUpdateSuccess(store, auth.memberType === LoginType.Commercial));
+      return whenShown(showChanged);
     }
 
-    if (transactionType === REGISTER) EventHelpers.registeredUnsuccessfully();
-    if (isRecovery) EventHelpers.forgotPasswordRenewedUnsuccessfully();
-    // Without a reply nothing was said against the password, so it stays typed.
-    if (data) resetForm?.();
-    if (!hasLeft()) explainFailure(store);
+    return change.send(requestOf(values, auth, transactionType), {
+      onSuccess: finish,
+      onSuccessAfterLeaving: finish,
+      onFailure({ reply }) {
+        if (isSignUp) EventHelpers.registeredUnsuccessfully();
+        if (isRecovery) EventHelpers.forgotPasswordRenewedUnsuccessfully();
+        // Without a reply nothing was said against the password, so it stays typed.
+        if (reply) resetForm?.();
+      },
+    });
   }
 
   function handPinOver(values: NewPassword, onLapsed?: () => unknown) {
@@ -115,8 +123,10 @@ export function useResetPassword(caller: { resetForm?: () => void; transactionTy
   async function handleNewPassword(values: NewPassword) {
     store.dispatch(clearError());
     if (transactionType === PAROLAMI_UNUTTUM) return newPasswordRollbackMethod(values);
-    await handPinOver(values, transactionType === REGISTER ? () => activateAgain(values) : undefined);
+    // On a bound device the vendor's library stores it, and not by way of a request of ours.
+    const letGo = holdBack();
+    await handPinOver(values, isSignUp ? () => activateAgain(values) : undefined).finally(letGo);
   }
 
-  return { handleNewPassword, handleConfirmUser, newPasswordLoading, confirmUserLoading };
+  return { handleNewPassword, handleConfirmUser };
 }
