@@ -27,11 +27,8 @@ export function useRemovePermission(onRemoved: () => void) {
         showToast({ type: 'custom', text1: 'Tanımlı istisna silindi', props: { iconName: 'trash' } });
         onRemoved();
       },
-      onFailure(failure) {
-        // The list that is read again shows what has become of it.
-        if (failure.isUnknown) onRemoved();
-        setError(failure.isUnknown ? failure.message : failureWords(failure) || NOT_REMOVED);
-      },
+      // The page offers to read the list again, which shows what has become of it.
+      onFailure: failure => setError(failure.isUnknown ? failure.message : failureWords(failure) || NOT_REMOVED),
     });
   }
 
