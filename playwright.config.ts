@@ -1,9 +1,11 @@
 import { defineConfig } from '@playwright/test';
 
+import { PHONE_SYSTEMS } from './scripts/buildForPhones';
 import { browserLaunchOptions } from './scripts/findBrowser';
 import type { JourneyOptions } from './test/journeys/journey';
+import type { PhoneOptions } from './test/phones/phoneTest';
 
-export default defineConfig<JourneyOptions>({
+export default defineConfig<JourneyOptions & PhoneOptions>({
   fullyParallel: true,
   // A journey spends much of its time waiting, so half the cores, the default, would leave many idle.
   workers: '75%',
@@ -40,5 +42,15 @@ export default defineConfig<JourneyOptions>({
       dependencies: ['build gallery'],
       use: { site: 'gallery' },
     },
+    ...PHONE_SYSTEMS.flatMap(system => [
+      { name: `build ${system}`, testDir: 'test/phones', testMatch: 'buildPhone.setup.ts', use: { system } },
+      {
+        name: system,
+        testDir: 'test/phones',
+        testMatch: '*.journey.ts',
+        dependencies: [`build ${system}`],
+        use: { system },
+      },
+    ]),
   ],
 });

@@ -3,7 +3,7 @@ import { SourceMap } from 'node:module';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-import { filesUnder } from '../buildSite';
+import { filesUnder } from '../buildOnce';
 
 /** Compressed bytes of page and scripts, and the share of all code that may be copies. */
 export const BUDGETS = { splash: 150_000, firstScreen: 400_000, copies: 0.05 };

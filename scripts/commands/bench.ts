@@ -6,8 +6,9 @@ import { visit, withBrowser } from '../bench/visit';
 import { walkMainRoad, type Walk } from '../bench/walkMainRoad';
 import { watchStart, type Start } from '../bench/watchStart';
 import { BUDGETS, compressedSize, copiesIn, isCode, kilobytes, percent, weightByOwner } from '../bench/weights';
-import { buildForPhones } from '../buildForPhones';
-import { buildSite, filesUnder } from '../buildSite';
+import { compileForPhone } from '../buildForPhones';
+import { filesUnder } from '../buildOnce';
+import { buildSite } from '../buildSite';
 import { buildTestSite, TEST_SITES } from '../testSites';
 import { checkEnvironment } from '../tools';
 
@@ -122,9 +123,5 @@ export async function run() {
   printTimes(own, empty);
   printWalks(await withBrowser(timeWalks));
 
-  const bundles = await buildForPhones(['android']);
-  printTable(
-    'Phones',
-    bundles.map(({ platform, bytes }) => [`${platform} bytecode`, kilobytes(bytes)]),
-  );
+  printTable('Phones', [['android bytecode', kilobytes(await compileForPhone('android'))]]);
 }

@@ -3,7 +3,8 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 import { SetupError } from '../buildConfig';
-import { buildForPhones, phoneEnvironment } from '../buildForPhones';
+import { compileForPhone, PHONE_SYSTEMS, phoneEnvironment } from '../buildForPhones';
+import type { PhoneSystem } from '../nativeInterfaces';
 import { runTool } from '../tools';
 
 /** Works on a copy, because generating rewrites package.json and would replace a developer's own native folders. */
@@ -23,10 +24,12 @@ async function generateNativeProjects() {
   }
 }
 
+async function checkBytecode(system: PhoneSystem) {
+  const bytes = await compileForPhone(system);
+  console.log(`ok     ${system} bytecode (${(bytes / 1e6).toFixed(1)} MB)`);
+}
+
 export async function run() {
-  const [bundles] = await Promise.all([buildForPhones(['android', 'ios']), generateNativeProjects()]);
-  for (const { platform, bytes } of bundles) {
-    console.log(`ok     ${platform} bundle (${(bytes / 1e6).toFixed(1)} MB)`);
-  }
+  await Promise.all([...PHONE_SYSTEMS.map(checkBytecode), generateNativeProjects()]);
   console.log('ok     native projects');
 }

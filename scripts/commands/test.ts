@@ -1,5 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 
+import { buildForPhone, PHONE_SYSTEMS } from '../buildForPhones';
 import { browserLaunchOptions } from '../findBrowser';
 import { buildTestSite } from '../testSites';
 import { checkEnvironment, OFFLINE, runTool } from '../tools';
@@ -38,7 +39,7 @@ const SCREEN_TESTS: Check = {
 };
 
 const JOURNEYS: Check = {
-  name: 'journeys in a browser',
+  name: 'journeys in a browser and on phones',
   command: ['playwright', 'test'],
   report: {
     file: '.build/journeys.json',
@@ -65,7 +66,8 @@ async function runCheck({ name, command: [tool, ...args], report }: Check): Prom
 }
 
 /** Only a head start: the journeys build what is missing, and tell why it cannot be built. */
-const buildSitesAhead = () => Promise.allSettled([buildTestSite('application'), buildTestSite('gallery')]);
+const buildAhead = () =>
+  Promise.allSettled([buildTestSite('application'), buildTestSite('gallery'), ...PHONE_SYSTEMS.map(buildForPhone)]);
 
 export async function run() {
   // A missing browser is told now, not after minutes of other checks.
@@ -73,10 +75,10 @@ export async function run() {
   mkdirSync('.build', { recursive: true });
 
   // Shaking the application's tree is minutes of work for a single core, so it starts first.
-  const sites = buildSitesAhead();
+  const builds = buildAhead();
   const tallies = await Promise.all(STATIC_CHECKS.map(runCheck));
   tallies.push(await runCheck(SCREEN_TESTS));
-  await sites;
+  await builds;
   tallies.push(await runCheck(JOURNEYS));
 
   const sum = (key: 'passed' | 'failed') => tallies.reduce((total, tally) => total + tally[key], 0);
