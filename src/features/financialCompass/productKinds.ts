@@ -40,7 +40,7 @@ export const PRODUCT_KINDS = {
   },
 } as const satisfies Record<ProductKind, object>;
 
-/** What a page shows when a link has opened it before any product was pressed. */
+/** What a page is left with when the section has turned to somebody else since the product was pressed. */
 export const NO_PRODUCT: Product = {
   bank: {},
   isClosed: false,
