@@ -1,12 +1,13 @@
 import type { ResultButton } from '@/components/Outcome/ResultButton';
-import { reset, resetStackWithTab } from '@/navigation/navigationService';
+import { navigate, reset, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 
 import { TRANSACTION_TYPE, type ScanPurpose } from './chequeCodes';
 import type { KkckResultParams } from './chequeRoutes';
 
+/** The scanner lies below its result. Opened alone, it would lead Back past the choice, and forget a visitor. */
 const handleRetryByTransactionType = (transactionType: ScanPurpose) =>
-  reset(ScreenNames.QRCodeScanner, { transactionType });
+  navigate(ScreenNames.QRCodeScanner, { transactionType });
 
 const TO_LIST = { label: 'Kaydettiğim Çekler', onPress: () => reset(ScreenNames.CheckRegistrationSystem) };
 

@@ -18,7 +18,8 @@ import { move, renderNavigator, shownParams } from '@test/renderNavigator';
 import { scan } from '@test/scan';
 import { settled } from '@test/settled';
 
-const { NewUser, SendKKCKOtp, VerifyKKCKOtp, ConfirmKKCKUser, CheckInfoKKCK } = Endpoints.KKCK;
+const { NewUser, SendKKCKOtp, VerifyKKCKOtp, VerifyKKCKCellPhoneByBankCard, ConfirmKKCKUser, CheckInfoKKCK } =
+  Endpoints.KKCK;
 const QUESTION = 'Hiç kredili ürün kullanmadım.';
 const CHOICE = 'Çek Kaydı İptali';
 
@@ -127,23 +128,47 @@ it('begins anew under a page that has covered the choice', async () => {
   expect(screen.queryByDisplayValue('20000000282')).toBeNull();
 });
 
-it('ends the visit of somebody who stays away too long', async () => {
-  const { store } = await proveCompany();
+it('leaves somebody the time to fetch their card, and ends the visit of whoever stays away too long after the code', async () => {
+  const { backend, store } = await arrive();
   sessionTimeoutService.initialize(reason => store.dispatch(forceLogout(reason)));
-  await move(() => changeAppState('background'));
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
-  await move(() => changeAppState('active'));
-  now.mockRestore();
+  async function stayAway() {
+    await move(() => changeAppState('background'));
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+    await move(() => changeAppState('active'));
+    now.mockRestore();
+  }
+  await nameCompany();
+  await screen.findByText(QUESTION);
+  await stayAway();
+  await answerQuestion();
+  await codeSent();
+  await typeCode(backend);
+  await screen.findByText(CHOICE);
+
+  await stayAway();
   await reach('Dashboard');
   expectForgotten(store);
+});
+
+it('returns from a refused scan by way of another to the choice, and still knows who is there', async () => {
+  const { store } = await proveCompany();
+  await pressLast('Yeni Çek Kaydı');
+  await scan('no cheque');
+  await pressLast('Tekrar Dene');
+  await reach('QRCodeScanner');
+
+  await move(pressBrowserBack);
+  await screen.findByText(CHOICE);
+  expect(store.getState().kkck.nonRegisteredUserInfo?.vkn).toBe('1112223334');
 });
 
 it('asks for the card unless the phone is said to be verified, and goes back through it', async () => {
   const { backend } = await arrive([setGsmData({ isGsmVerified: true })]);
   backend.answer(NewUser, { hataKodu: 'E000', bankServiceInputId: '7' });
   backend.answer(Endpoints.Auth.VerifyKrsQuestion, { hataKodu: 'E000' });
-  backend.answer(Endpoints.KKCK.VerifyKKCKCellPhoneByBankCard, { hataKodu: 'E000', bankServiceInputId: 9 });
-  backend.answer(SendKKCKOtp, { hataKodu: 'E000', otpExpireTime: 90 });
+  const maskedCellPhone = '(532) *** ** 10';
+  backend.answer(VerifyKKCKCellPhoneByBankCard, { hataKodu: 'E000', bankServiceInputId: 9, maskedCellPhone });
+  backend.answer(SendKKCKOtp, { hataKodu: 'E000', otpExpireTime: 90, maskedCellPhone: '(500) *** ** 66' });
   await fill({ tcIdentityNumber: '20000000282', birthDate: '21061994', phoneNumber: '5004445566', email: 'e@ce.com' });
   await pressLast('Devam Et');
   expect(backend.requests(NewUser)).toEqual([]);
@@ -155,6 +180,7 @@ it('asks for the card unless the phone is said to be verified, and goes back thr
   await pressLast('Devam Et');
   await pressLast('Şifre Gönder');
   await screen.findByText(/^01:(30|2\d)$/);
+  expect(screen.getByText(maskedCellPhone)).toBeOnTheScreen();
   expect(backend.requests(SendKKCKOtp)).toMatchObject([
     { body: { bankServiceInputId: 9, cellPhone: '5004445566', transactionType: 'UYELIK' } },
   ]);

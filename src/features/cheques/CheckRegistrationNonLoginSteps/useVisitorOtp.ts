@@ -7,6 +7,7 @@ import { setMaskedCellPhone } from '@/store/authSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { kkckService } from '../kkckService';
+import { beginTimeLimits } from './visit';
 
 interface VisitorOtpOptions {
   /** The server knows a member already: there is nobody to confirm. */
@@ -41,7 +42,8 @@ export function useVisitorOtp({ isExistMember, onProved, onRestricted }: Visitor
       { bankServiceInputId: auth.bankServiceInputId, cellPhone: kkck.nonRegisteredUserInfo?.cellPhone ?? '' },
       {
         onSuccess(reply) {
-          dispatch(setMaskedCellPhone(reply.maskedCellPhone || auth.maskedCellPhone));
+          // After a card it is the phone that the card's bank knows, whatever phone was typed.
+          dispatch(setMaskedCellPhone(auth.maskedCellPhone || reply.maskedCellPhone));
           setStartSeconds(Number(reply.otpExpireTime) || USUAL_VALIDITY_SECONDS);
           onSent?.();
         },
@@ -60,7 +62,16 @@ export function useVisitorOtp({ isExistMember, onProved, onRestricted }: Visitor
   function verify(code: string) {
     if (stage.current === 'spent') return finish();
     stage.current = 'tried';
-    return verification.send({ otpValue: code }, { onSuccess: finish, onFailure });
+    return verification.send(
+      { otpValue: code },
+      {
+        onSuccess() {
+          beginTimeLimits();
+          return finish();
+        },
+        onFailure,
+      },
+    );
   }
 
   const entry = {

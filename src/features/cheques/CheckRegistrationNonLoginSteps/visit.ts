@@ -32,13 +32,15 @@ function stopWatching() {
   watches = [];
 }
 
-/** Holds a visitor's identity for as long as they stay within the cheque pages, and within a member's time limits. */
+/** Holds a visitor's identity for as long as they stay within the cheque pages. */
 export function beginVisit(store: AppStore, identity: NonRegisteredUserInfo) {
   endVisit(store);
   store.dispatch(setNonRegisteredUserInfo(identity));
-  sessionTimeoutService.updateAuthState(true);
   watches = [navigationRef.addListener('state', () => noticeLeaving(store)), onSessionEnd(stopWatching)];
 }
+
+/** A member's time limits, from the accepted code on: to prove who one is can take a walk to one's card. */
+export const beginTimeLimits = () => sessionTimeoutService.updateAuthState(true);
 
 function noticeLeaving(store: AppStore) {
   if (PAGES_OF_A_VISIT.has(getCurrentScreen())) return;

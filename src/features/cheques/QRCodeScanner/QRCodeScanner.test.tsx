@@ -81,10 +81,11 @@ it('turns away another cheque than the selected one, holds Back there, and tries
 
   for (const back of [pressBackButton, pressBrowserBack, pressBackButton]) await move(back);
   await pressText('Tekrar Dene');
-  expect([openRoutes(), shownParams()]).toEqual([['QRCodeScanner'], { transactionType: 'QR_CHECK_CANCEL' }]);
+  expect(openRoutes()).toEqual(['CheckRegistrationSelection', 'QRCodeScanner']);
+  expect(shownParams()).toEqual({ transactionType: 'QR_CHECK_CANCEL' });
   await screen.findByTestId('camera');
   await move(pressBackButton);
-  expect(openRoutes()).toEqual(['BottomNavigation']);
+  expect(openRoutes()).toEqual(['CheckRegistrationSelection']);
 });
 
 it('opens nothing over a page that has covered it meanwhile', async () => {
