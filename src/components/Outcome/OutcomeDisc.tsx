@@ -6,7 +6,6 @@ import type { ColorProp } from '../theme/colors';
 const LOOKS = {
   success: { icon: 'check', disc: 'malachite' },
   error: { icon: 'circleExclamation', disc: 'error' },
-  unknown: { icon: 'circleExclamation', disc: 'orange' },
   existing: { icon: 'mark', disc: 'primary' },
   cancelled: { icon: 'cancelMark', disc: 'primary' },
 } satisfies Record<string, { icon: IconName; disc: ColorProp }>;

@@ -1,3 +1,5 @@
+import { setTimeout as delay } from 'node:timers/promises';
+
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { memo, type ContextType } from 'react';
@@ -95,6 +97,20 @@ describe.each(['nameByQuery', 'nameByMutation'] as const)('%s', operation => {
     await settle(store);
     expect(screen.getByText('Ada')).toBeOnTheScreen();
     expect(onReady.mock.calls).toEqual([['Ada'], ['Ada']]);
+  });
+
+  it('ends the request of a page that has gone, but not while another waits for it', async () => {
+    const backend = await connect();
+    backend.hang(PATHS.a);
+    const second = <Name key="second" subject="a" />;
+    const { store, rerender } = renderScreen(<>{[<Name key="first" subject="a" />, second]}</>);
+    await waitFor(() => expect(backend.requests(PATHS.a)).not.toHaveLength(0));
+
+    rerender(<>{[second]}</>);
+    await act(() => delay(50));
+    expect(store.getState().auth.isLoading).toBe(true);
+    rerender(<Text>Sonraki sayfa</Text>);
+    await settle(store);
   });
 
   it('asks again at each focus, keeps the value meanwhile, and drops a reply that comes after leaving', async () => {

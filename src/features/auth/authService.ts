@@ -113,7 +113,6 @@ export const {
   useCaptchaConfirmationMutation,
   useSendOtpMutation,
   useVerifyOtpMutation,
-  useConfirmUserMutation,
 } = authService;
 
 export const readCellPhone = ({ contactInformation }: Wire.UserProfileResponse) =>

@@ -2,6 +2,9 @@ import type { AppDispatch } from '@/store/store';
 
 import { apiService } from './apiService';
 
+const { removeQueryResult } = apiService.internalActions;
+type CacheKey = Parameters<typeof removeQueryResult>[0]['queryCacheKey'];
+
 /** What starting a read gives. Only a query has the last two, for its request may serve several pages. */
 export interface ReadCall<Reply> {
   unwrap: () => Promise<Reply>;
@@ -17,8 +20,9 @@ export function abandonRead(dispatch: AppDispatch, { abort, unsubscribe, queryCa
   // The page that comes in its place begins to wait only after this one has gone.
   setTimeout(() => {
     if (dispatch(apiService.util.getMiddlewareState())?.getSubscriptionCount(queryCacheKey)) return;
-    // Not the call's own `abort`: it may have joined a request that another page had begun.
     const running = dispatch(apiService.util.getRunningQueriesThunk());
-    running.find(query => query.queryCacheKey === queryCacheKey)?.abort();
+    // Ends the request, and forgets the reply that it was to replace.
+    if (running.some(query => query.queryCacheKey === queryCacheKey))
+      dispatch(removeQueryResult({ queryCacheKey: queryCacheKey as CacheKey }));
   });
 }

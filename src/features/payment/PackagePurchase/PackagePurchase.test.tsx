@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { setSelectedPackage } from '@/features/packages/packagesSection';
+import { packagesService } from '@/features/packages/packagesService';
 import { getCurrentScreen, navigate } from '@/navigation/navigationService';
 import { engagement } from '@/platform/engagement/engagement';
 import { dayjs } from '@/services/calendar';
@@ -74,7 +75,9 @@ async function goToBank() {
 
 describe('from the balance', () => {
   it('sells once, however often it is confirmed, and leaves nothing to go back to', async () => {
-    const { backend } = await openPurchase('MINI', { balance: 289 });
+    const { backend, store } = await openPurchase('MINI', { balance: 289 });
+    const { getPackageInfo } = packagesService.endpoints;
+    await move(() => store.dispatch(getPackageInfo.initiate(undefined, { subscribe: false })));
     expect(option(/^Bakiyenden Öde/)).toBeChecked();
     await goOnAndApprove();
     const eventsBefore = engagement.recentEvents().length;
@@ -91,6 +94,8 @@ describe('from the balance', () => {
       { paketKodu: 'MINI', odemeSekli: 'H', il: '34', ilce: '3407', postaKodu: '' },
     ]);
     expect(backend.requests()[askedBefore + 1]?.path).toBe(Packages.GetProductUsageInfo);
+    // The catalogue names what the member has, and is asked for anew.
+    expect(getPackageInfo.select()(store.getState()).data).toBeUndefined();
     await move(pressBackButton);
     expect(openRoutes()).toEqual(['BottomNavigation', 'PackageResult']);
     expect(engagement.recentEvents().slice(eventsBefore)).toMatchObject([

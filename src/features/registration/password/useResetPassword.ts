@@ -2,20 +2,17 @@ import { useBackHold } from '@/components/screenHooks/useBackHold';
 import { useWhenShown } from '@/components/screenHooks/useWhenShown';
 import { useWrite } from '@/components/screenHooks/useWrite';
 import { config } from '@/config';
-import { authService, useConfirmUserMutation } from '@/features/auth/authService';
+import { authService } from '@/features/auth/authService';
 import type { NewPasswordRequest } from '@/features/auth/authTypes';
 import { TRANSACTIONTYPES, type TransactionType } from '@/features/auth/constants';
 import { encryptPassword } from '@/features/auth/encryption/encryptValue';
 import { navigateToPasswordUpdateSuccess } from '@/features/auth/mfa/passwordRenewal';
 import { useSecureSdkMethods } from '@/features/auth/mfa/useSecureSdkMethods';
 import { PLACEHOLDER_CLIENT_IP } from '@/features/auth/secureSdkService';
-import { log } from '@/platform/log/log';
 import type { UserPin } from '@/platform/sealMfa/sealTypes';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
-import { isSuccess } from '@/services/api/envelope';
-import { explainFailure } from '@/services/api/explainFailure';
 import { LoginType } from '@/store/authSection';
-import { clearError, setError } from '@/store/errorSection';
+import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 import type { RootState } from '@/store/sections';
 
@@ -60,26 +57,25 @@ export function useResetPassword(caller: { resetForm?: () => void; transactionTy
   const isSignUp = transactionType === REGISTER;
   const change = useWrite(authService.endpoints.newPassword, 'hataKodu', { outlivesPage: isSignUp });
   const holdBack = useBackHold();
-  const [confirmUser] = useConfirmUserMutation();
+  const confirmation = useWrite(authService.endpoints.confirmUser, 'hataKodu', { outlivesPage: true });
   const isRecovery = transactionType === PAROLAMI_UNUTTUM || transactionType === FORGOT_PASSWORD;
 
-  async function handleConfirmUser(memberType: LoginType) {
-    store.dispatch(clearError());
-    const { data, error } = await confirmUser();
-    if (data && isSuccess(data)) {
-      EventHelpers.registeredSuccessfully();
-      return admitNewMember(store.dispatch, data, memberType);
-    }
-
-    store.dispatch(markConfirmationDue());
-    if (data) {
-      EventHelpers.registeredUnsuccessfully();
-      if (data.hataMesaji) store.dispatch(setError(data.hataMesaji));
-      resetForm?.();
-    } else {
-      log.error('The sign-up could not be confirmed:', error);
-    }
-    explainFailure(store);
+  function handleConfirmUser(memberType: LoginType) {
+    const noteDue = () => store.dispatch(markConfirmationDue());
+    return confirmation.send(undefined, {
+      onSuccess(reply) {
+        EventHelpers.registeredSuccessfully();
+        return admitNewMember(store.dispatch, reply, memberType);
+      },
+      onFailure({ reply }) {
+        noteDue();
+        if (!reply) return;
+        EventHelpers.registeredUnsuccessfully();
+        resetForm?.();
+      },
+      onFailureAfterLeaving: noteDue,
+      onNotSent: noteDue,
+    });
   }
 
   function newPasswordRollbackMethod(values: NewPassword) {
