@@ -56,12 +56,35 @@ test('amounts are regrouped around the caret', async ({ page }) => {
   await expect(masked(page, 'debt')).toHaveValue('50.000 TL');
 });
 
+test('an amount means what was typed or pasted, and is corrected where the caret stands', async ({ page }) => {
+  await type(input(page, 'rate'), '12,5');
+  await expect(input(page, 'rate')).toHaveValue('12,5');
+
+  const rent = input(page, 'rent');
+  await rent.click();
+  await page.keyboard.insertText('12.500,00 TL');
+  await expect(rent).toHaveValue('12.500 TL');
+  await press(rent, 'End', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace', '7', 'ArrowRight', 'ArrowRight');
+  await press(rent, 'Backspace', '8');
+  await expect(rent).toHaveValue('17.800 TL');
+  await press(rent, 'End', '9', ',', '5');
+  await expect(rent).toHaveValue('178.009 TL');
+
+  await input(page, 'tckn').click();
+  await page.keyboard.insertText('200 000 00282');
+  await expect(input(page, 'tckn')).toHaveValue('20000000282');
+});
+
 test('a phone number is typed, corrected in the middle, filled in whole and erased', async ({ page }) => {
   const phone = masked(page, 'phone');
   await type(phone, '0011122339');
   await expect(phone).toHaveValue('+90 (500) 111 22 33');
   await press(phone, 'Home', 'ArrowRight', 'Backspace', '3');
   await expect(phone).toHaveValue('+90 (530) 111 22 33');
+
+  await press(phone, 'ControlOrMeta+a', 'Backspace');
+  await page.keyboard.type('05004445566');
+  await expect(phone).toHaveValue('+90 (500) 444 55 66');
 
   await phone.fill('05554443322');
   await expect(phone).toHaveValue('+90 (555) 444 33 22');

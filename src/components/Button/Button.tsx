@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import type { ElementIdProps } from '../elementIds/elementIds';
+import { useFooterButton } from '../PageFooter/mainButton';
 import { Text } from '../Text/Text';
 import type { ColorProp } from '../theme/colors';
 import { Palette } from '../theme/palette';
@@ -64,6 +65,7 @@ export function Button({
   const { isLocked, press } = usePressLock(onPress, lockDuration);
   const isInactive = disabled || isLocked;
   const { label, slop } = SIZES[size];
+  useFooterButton(isInactive ? undefined : press);
 
   return (
     <TouchableOpacity

@@ -1,6 +1,7 @@
 import { digitsOf } from '@/services/format';
 
-import { refuse, type Mask } from '../MaskedInput/Mask';
+import { refuse } from '../FieldFrame/textEdit';
+import type { Mask } from '../MaskedInput/Mask';
 
 const GROUP = 4;
 

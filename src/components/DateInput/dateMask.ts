@@ -1,7 +1,7 @@
 import { digitsOf } from '@/services/format';
 
-import type { Entry, TextEdit } from '../FieldFrame/textEdit';
-import { refuse, type Mask } from '../MaskedInput/Mask';
+import { refuse, type Entry, type TextEdit } from '../FieldFrame/textEdit';
+import type { Mask } from '../MaskedInput/Mask';
 import { limitDate, type DateParts, type YearRange } from './dateLimits';
 
 const EMPTY = '__.__.____';

@@ -3,6 +3,7 @@ import { useController, useFormContext, type FieldValues } from 'react-hook-form
 import type { TextInputProps } from 'react-native';
 
 import { log } from '@/platform/log/log';
+import { formatDate, padDateParts } from '@/services/format';
 
 import { reformatted } from '../FieldFrame/textEdit';
 import { useFieldFocus } from '../FieldFrame/useFieldFocus';
@@ -18,6 +19,9 @@ export interface DateRangeOptions<Values extends FieldValues> extends BoundField
   onChangeHandler?: (text: string) => void;
   onFocus?: TextInputProps['onFocus'];
 }
+
+/** A date as it is typed and pasted: "5/3/1990", "05.03.1990" or "1990-03-05". */
+const wholeParts = (text: string) => padDateParts(formatDate(text.trim()));
 
 const COMPLETE = 'DD/MM/YYYY'.length;
 
@@ -49,7 +53,7 @@ export function useDateRangeInput<Values extends FieldValues>(props: DateRangeOp
 
   const formatted = useFormattedText({
     text,
-    format: edit => reformatted(edit, normalizeDate(edit.text, props)),
+    format: edit => reformatted(edit, normalizeDate(edit.inserted ? wholeParts(edit.text) : edit.text, props)),
     onChange: store,
   });
 

@@ -1,6 +1,9 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
+import { textEntry } from '@/platform/textEntry/textEntry';
+
+import { useMainButton } from '../PageFooter/mainButton';
 import { useTheme } from '../theme/useTheme';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { useFieldError } from './FieldErrorContext';
@@ -12,14 +15,17 @@ export interface FieldTextProps extends TextInputProps {
   label?: string;
   /** A label at rest stands where the placeholder would. */
   isLabelResting?: boolean;
+  /** The last field of a form: its return key presses the page's main button. */
+  pressesButton?: boolean;
 }
 
 /** The native text field in the look that all entries share. It fills its frame. */
 export function FieldText(fieldProps: FieldTextProps) {
-  const { label, isLabelResting, placeholder, style, ...props } = fieldProps;
+  const { label, isLabelResting, pressesButton, placeholder, style, ...props } = fieldProps;
   const { colors, dark } = useTheme().theme;
   const styles = useThemedStyle(fieldFrameStyle);
   const error = useFieldError();
+  const pressMainButton = useMainButton();
   const isLocked = props.editable === false && !props.readOnly;
 
   return (
@@ -33,6 +39,12 @@ export function FieldText(fieldProps: FieldTextProps) {
       underlineColorAndroid="transparent"
       {...error}
       aria-label={label || undefined}
+      {...(pressesButton &&
+        !props.multiline && {
+          returnKeyType: 'go',
+          onSubmitEditing: pressMainButton,
+          blurOnSubmit: textEntry.hasScreenKeyboard,
+        })}
       {...props}
       style={[styles.text, Boolean(label) && styles.underLabel, isLocked && styles.lockedText, style]}
     />

@@ -13,6 +13,8 @@ export interface TextEdit extends Entry {
   before: string;
   /** What was typed or pasted; empty for a deletion. */
   inserted: string;
+  /** What was deleted stood before the caret, not behind it. */
+  isBackspace?: boolean;
 }
 
 /** A text field reports only its new text. The selection before the edit tells apart runs of equal characters. */
@@ -25,14 +27,15 @@ export function findEdit(before: string, text: string, selection: Selection): Te
   let head = 0;
   while (head < Math.min(selection.start, caret) && before[head] === text[head]) head++;
 
-  return { before, text, caret, inserted: text.slice(head, caret) };
+  const inserted = text.slice(head, caret);
+  return { before, text, caret, inserted, isBackspace: !inserted && selection.start > caret };
 }
 
-export interface FormattedEdit {
-  text: string;
-  /** Absent while the caret can stay where the edit left it. */
-  caret?: number;
-}
+/** Takes an edit back. */
+export const refuse = ({ before, caret, inserted }: TextEdit): Entry => ({
+  text: before,
+  caret: caret - inserted.length,
+});
 
 const SEPARATOR = /[ .,/]/;
 
@@ -49,5 +52,4 @@ function caretAfterFormat({ text, caret }: Entry, formatted: string): number {
 }
 
 /** An edit whose text a format has turned into `text`. */
-export const reformatted = (edit: Entry, text: string): FormattedEdit =>
-  text === edit.text ? { text } : { text, caret: caretAfterFormat(edit, text) };
+export const reformatted = (edit: Entry, text: string): Entry => ({ text, caret: caretAfterFormat(edit, text) });

@@ -38,5 +38,12 @@ export function useCaret(field: RefObject<TextInput | null>) {
     if (position !== start) moveTo(position);
   }
 
-  return { moveTo, follow, readEdit: (before: string, text: string) => findEdit(before, text, selection.current) };
+  function readEdit(before: string, text: string) {
+    const edit = findEdit(before, text, selection.current);
+    // The next key may come before the field has reported where this one left the caret.
+    selection.current = { start: edit.caret, end: edit.caret };
+    return edit;
+  }
+
+  return { moveTo, follow, readEdit };
 }

@@ -12,6 +12,8 @@ interface FormProps<Values extends FieldValues> {
   screen?: string;
   /** Draws the fields of the type "calculateTools". It belongs to the calculators, which hand it in. */
   CalculateInput?: ComponentType<CalculateInputProps>;
+  /** More fields stand below the table, so its last one is not the form's. */
+  goesOn?: boolean;
   children?: ReactNode;
 }
 
@@ -21,17 +23,20 @@ export function Form<Values extends FieldValues>({
   fields,
   screen,
   CalculateInput,
+  goesOn,
   children,
 }: FormProps<Values>) {
   // A table names its fields by plain text.
   const form = methods as unknown as UseFormReturn;
   const screenPart = useScreenPart(screen);
+  const lastField = goesOn ? undefined : fields?.findLast(isFilledIn);
 
   return (
     <FormProvider {...form}>
       {fields?.map(descriptor => {
         const { name, visibleOn } = descriptor;
-        const field = <FormField key={name} {...{ descriptor, CalculateInput }} methods={form} screen={screenPart} />;
+        const shared = { descriptor, CalculateInput, methods: form, screen: screenPart };
+        const field = <FormField key={name} {...shared} isLast={descriptor === lastField} />;
         return visibleOn ? (
           <VisibleOn key={name} control={form.control} {...visibleOn}>
             {field}
@@ -44,6 +49,12 @@ export function Form<Values extends FieldValues>({
     </FormProvider>
   );
 }
+
+/** Not one that is only there to be read. */
+const isFilledIn = (field: FormFieldDescriptor) =>
+  field.type !== 'readOnly' &&
+  !('disabled' in field && field.disabled) &&
+  !('editable' in field && field.editable === false);
 
 function VisibleOn(props: { control: Control; field: string; value: unknown; children: ReactNode }) {
   const current: unknown = useWatch({ control: props.control, name: props.field });

@@ -35,12 +35,13 @@ interface Binding {
 }
 
 export type CalculateInputProps = Omit<CalculateField, 'type'> &
-  Binding & { methods: UseFormReturn; errorMessage?: string };
+  Binding & { methods: UseFormReturn; errorMessage?: string; pressesButton?: boolean };
 
 interface FormFieldProps {
   descriptor: FormFieldDescriptor;
   methods: UseFormReturn;
   screen: string;
+  isLast: boolean;
   CalculateInput?: ComponentType<CalculateInputProps>;
 }
 
@@ -65,26 +66,27 @@ export function FormField(props: FormFieldProps) {
 }
 
 function drawField(
-  { descriptor, methods, CalculateInput }: FormFieldProps,
+  { descriptor, methods, isLast, CalculateInput }: FormFieldProps,
   bound: Binding,
   errorMessage?: string,
 ): ReactNode {
   const { containerStyle } = descriptor;
+  const typed = { ...bound, pressesButton: isLast };
 
   switch (descriptor.type) {
     case undefined:
     case 'input':
-      return <Input {...bound} {...settingsOf(descriptor)} {...{ errorMessage, containerStyle }} />;
+      return <Input {...typed} {...settingsOf(descriptor)} {...{ errorMessage, containerStyle }} />;
     case 'readOnly':
       return <ReadOnlyField {...bound} {...settingsOf(descriptor)} />;
     case 'phoneNumber':
-      return <PhoneNumberInput {...bound} {...settingsOf(descriptor)} errorMessage={errorMessage} />;
+      return <PhoneNumberInput {...typed} {...settingsOf(descriptor)} errorMessage={errorMessage} />;
     case 'date':
-      return <DateInput {...bound} {...settingsOf(descriptor)} errorMessage={errorMessage} />;
+      return <DateInput {...typed} {...settingsOf(descriptor)} errorMessage={errorMessage} />;
     case 'dateRangeInput':
       return <DateRangeInput {...bound} {...settingsOf(descriptor)} containerStyle={containerStyle} />;
     case 'cardDigits':
-      return <CardValInput {...bound} errorMessage={errorMessage} />;
+      return <CardValInput {...typed} errorMessage={errorMessage} />;
     case 'selectList': {
       const ids = { testId: bound.testID, uniqueId: bound.name };
       const { disabled = false, ...settings } = settingsOf(descriptor);
@@ -94,12 +96,12 @@ function drawField(
       return <Checkbox {...bound} />;
     case 'calculateTools':
       if (!CalculateInput) throw new Error(`The field "${bound.name}" needs the form's CalculateInput.`);
-      return <CalculateInput {...settingsOf(descriptor)} {...bound} {...{ methods, errorMessage }} />;
+      return <CalculateInput {...settingsOf(descriptor)} {...typed} {...{ methods, errorMessage }} />;
     case 'radio':
       return <RadioButtonGroup methods={methods} name={bound.name} label={bound.label} options={descriptor.options} />;
     case 'rangeInput': {
       const { disabled, ...settings } = settingsOf(descriptor);
-      return <RangeInput {...(disabled && { editable: false })} {...bound} {...settings} />;
+      return <RangeInput {...(disabled && { editable: false })} {...typed} {...settings} />;
     }
     default:
       return null;

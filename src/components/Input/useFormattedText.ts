@@ -1,33 +1,36 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
 
-import type { FormattedEdit, TextEdit } from '../FieldFrame/textEdit';
+import type { TextEdit } from '../FieldFrame/textEdit';
+import { createTypingRun } from '../FieldFrame/typingRun';
 import { useCaret, type Steer } from '../FieldFrame/useCaret';
+import { enterEdit, type EntryRules } from './enterEdit';
 
-interface FormattedTextOptions {
+interface FormattedTextOptions extends EntryRules {
   /** What the field shows now. */
   text: string;
   /** A text from the caller, entered as if typed whenever it changes and is not empty. */
   given?: string;
-  format: (edit: TextEdit) => FormattedEdit;
   steer?: Steer;
   onChange: (text: string) => void;
 }
 
 /** The props of a text field whose every edit is reformatted, without the caret losing its place. */
-export function useFormattedText({ text, given, format, steer, onChange }: FormattedTextOptions) {
+export function useFormattedText(options: FormattedTextOptions) {
+  const { text, given, steer, onChange } = options;
   const ref = useRef<TextInput>(null);
   const caret = useCaret(ref);
+  const [typing] = useState(createTypingRun);
 
   function apply(edit: TextEdit) {
-    const result = format(edit);
-    onChange(result.text);
-    if (result.caret !== undefined) caret.moveTo(result.caret);
+    const entry = enterEdit(edit, typing, options);
+    onChange(entry.text);
+    if (entry.text !== edit.text || entry.caret !== edit.caret) caret.moveTo(entry.caret);
   }
 
-  const enter = useEffectEvent((whole: string) => apply(caret.readEdit('', whole)));
+  const enterGiven = useEffectEvent((whole: string) => apply(caret.readEdit('', whole)));
   useEffect(() => {
-    if (given) enter(given);
+    if (given) enterGiven(given);
   }, [given]);
 
   return {

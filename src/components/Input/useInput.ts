@@ -6,7 +6,7 @@ import { textEntry } from '@/platform/textEntry/textEntry';
 import type { FieldTextProps } from '../FieldFrame/FieldText';
 import { useFieldFocus } from '../FieldFrame/useFieldFocus';
 import { textOf, type BoundField } from '../Form/BoundField';
-import { formatEdit, withoutBrokenSuffix } from './formatEdit';
+import { formatEdit, steerBeforeLira } from './formatEdit';
 import { applyFormat, type InputFormat } from './inputFormats';
 import { useFormattedText } from './useFormattedText';
 
@@ -28,7 +28,8 @@ function hintsFor(name: string, isPrivate: boolean): FieldTextProps {
 }
 
 export function useInput<Values extends FieldValues>(options: InputOptions<Values>) {
-  const { control, name, format, isSecureField, hidden, value, defaultValue, onFocus, onBlur, ...own } = options;
+  const { control, name, format, maxLength, isSecureField, hidden, value, defaultValue, onFocus, onBlur, ...own } =
+    options;
   const { field } = useController({ control, name });
   const [isRevealed, setRevealed] = useState(false);
   const { isFocused, focusProps } = useFieldFocus({ onFocus, onBlur, markTouched: field.onBlur });
@@ -48,9 +49,10 @@ export function useInput<Values extends FieldValues>(options: InputOptions<Value
   const formatted = useFormattedText({
     text,
     given: value,
-    format: edit => formatEdit(format === 'lira' ? withoutBrokenSuffix(edit) : edit, format, own.maxLength),
+    format: edit => formatEdit(edit, format),
+    maxLength,
     // Dots show no caret, so typing always goes on at the end, wherever the press fell.
-    steer: isMasked ? start => Math.max(start, text.length) : undefined,
+    steer: isMasked ? start => Math.max(start, text.length) : steerBeforeLira(text, format),
     onChange: field.onChange,
   });
 

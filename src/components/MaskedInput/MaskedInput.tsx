@@ -1,14 +1,15 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { useController, type FieldValues } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 
 import { FieldFrame } from '../FieldFrame/FieldFrame';
 import { FieldText, type FieldTextProps } from '../FieldFrame/FieldText';
 import type { Entry } from '../FieldFrame/textEdit';
+import { createTypingRun } from '../FieldFrame/typingRun';
 import { useCaret } from '../FieldFrame/useCaret';
 import { useFieldFocus } from '../FieldFrame/useFieldFocus';
 import { textOf, type BoundField } from '../Form/BoundField';
-import type { Mask } from './Mask';
+import { enterUnderMask, type Mask } from './Mask';
 
 export interface MaskedFieldProps<Values extends FieldValues> extends BoundField<Values>, Omit<FieldTextProps, 'ref'> {
   errorMessage?: string;
@@ -29,6 +30,7 @@ export function MaskedInput<Values extends FieldValues>(props: MaskedInputProps<
   const ref = useRef<TextInput>(null);
   useImperativeHandle(field.ref, () => ({ focus: () => ref.current?.focus() }));
   const caret = useCaret(ref);
+  const [typing] = useState(createTypingRun);
   const stored = textOf(field.value);
   const isEditable = own.editable !== false && !own.readOnly;
 
@@ -75,7 +77,7 @@ export function MaskedInput<Values extends FieldValues>(props: MaskedInputProps<
         label={label}
         isLabelResting={!isFloated}
         value={text}
-        onChangeText={typed => show(mask.edit(caret.readEdit(text, typed)))}
+        onChangeText={typed => show(enterUnderMask(caret.readEdit(text, typed), typing, mask))}
         onSelectionChange={event => caret.follow(event, steer)}
         autoComplete="off"
         {...focusProps}

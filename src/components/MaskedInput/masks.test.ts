@@ -1,19 +1,16 @@
+import { typeKeys } from '@test/typeKeys';
+
 import { firstEightMask, lastFourMask } from '../CardValInput/cardMasks';
 import { ANY_YEAR, birthYears } from '../DateInput/dateLimits';
 import { dateMask } from '../DateInput/dateMask';
-import { findEdit } from '../FieldFrame/textEdit';
+import { findEdit, type Entry } from '../FieldFrame/textEdit';
 import { closedPhoneMask, phoneMask } from '../PhoneNumberInput/phoneMask';
-import type { Mask } from './Mask';
+import { enterUnderMask, type Mask } from './Mask';
 
-/** Enters each piece at the caret, which is written "|"; "⌫" is a backspace. */
-function enter(mask: Mask, pieces: Iterable<string>, start?: string) {
-  let { text, caret } = start ? { text: start.replace('|', ''), caret: start.indexOf('|') } : mask.empty;
-  for (const piece of pieces) {
-    const head = piece === '⌫' ? text.slice(0, caret - 1) : text.slice(0, caret) + piece;
-    ({ text, caret } = mask.edit(findEdit(text, head + text.slice(caret), { start: caret, end: caret })));
-  }
-  return `${text.slice(0, caret)}|${text.slice(caret)}`;
-}
+const textOf = ({ text, caret }: Entry) => `${text.slice(0, caret)}|${text.slice(caret)}`;
+
+const enter = (mask: Mask, pieces: Iterable<string>, start = textOf(mask.empty)) =>
+  typeKeys(start, pieces, (edit, typing) => enterUnderMask(edit, typing, mask));
 
 const replace = (mask: Mask, before: string, text: string) =>
   mask.edit(findEdit(before, text, { start: 0, end: before.length })).text;
@@ -65,6 +62,11 @@ describe('a phone number', () => {
     ['0011122334', '+90 (500) 111 22 33|'],
     ['0⌫', '+90 (5|)'],
     [['0 500 111 22 33'], '+90 (500) 111 22 33|'],
+    ['5004445566', '+90 (500) 444 55 66|'],
+    ['05004445566', '+90 (500) 444 55 66|'],
+    ['+905004445566', '+90 (500) 444 55 66|'],
+    ['5007⌫4445566', '+90 (500) 444 55 66|'],
+    ['0011122339', '+90 (500) 111 22 33|'],
     [['0011122334'], '+90 (5|__) ___ __ __'],
   ])('typed as %s shows %s', (keys, shown) => {
     expect(enter(phoneMask, keys)).toBe(shown);

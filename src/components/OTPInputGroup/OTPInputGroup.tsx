@@ -30,7 +30,6 @@ export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
           aria-hidden
           value={options.otpVal}
           onChangeText={group.collect}
-          maxLength={options.otpLength}
           keyboardType="number-pad"
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
@@ -61,6 +60,7 @@ export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
             autoFocus={index === 0}
             autoComplete={index === 0 ? textEntry.smsCodeHint : 'off'}
             keyboardType="number-pad"
+            pressesButton
             blurOnSubmit={false}
             caretHidden
             contextMenuHidden

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AppTheme } from '../theme/themes';
 import type { ResponsiveHelpers } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
+import { FooterButtons } from './mainButton';
 
 interface PageFooterProps {
   testID?: string;
@@ -15,13 +16,13 @@ interface PageFooterProps {
   children: ReactNode;
 }
 
-/** Holds a page's main button, and what stands with it. */
+/** Holds a page's main button, which comes first, and what stands with it. */
 export function PageFooter({ variant = 'pinned', children, ...ids }: PageFooterProps) {
   const styles = useThemedStyle(pageFooterStyle);
 
   return (
     <View style={[styles.footer, styles[variant]]} {...ids}>
-      {children}
+      <FooterButtons>{children}</FooterButtons>
     </View>
   );
 }

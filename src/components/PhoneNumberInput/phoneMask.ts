@@ -1,7 +1,7 @@
 import { digitsOf, formatPhoneNumber } from '@/services/format';
 
-import type { Entry, TextEdit } from '../FieldFrame/textEdit';
-import { refuse, type Mask } from '../MaskedInput/Mask';
+import { refuse, type Entry, type TextEdit } from '../FieldFrame/textEdit';
+import type { Mask } from '../MaskedInput/Mask';
 
 const PREFIX = '+90 (5';
 const PREFIX_DIGITS = 3;
@@ -13,12 +13,15 @@ const BARE: Entry = { text: '+90 (5)', caret: HOME };
 /** Where the next digit goes when so many have been typed. */
 const SLOTS = [6, 7, 10, 11, 12, 14, 15, 17, 18, 19];
 
-/** A whole mobile number as it is pasted or filled in, with or without "90" or "0" before it. */
+/** A whole mobile number, with or without "90" or "0" before it. */
 const readNational = (text: string) => /^(?:90|0)?(5\d{9})$/.exec(digitsOf(text))?.[1];
 
-function edit(change: TextEdit): Entry {
+function edit(change: TextEdit, asTyped = change.text): Entry {
   const hasPrefix = change.text.startsWith(PREFIX);
-  const national = readNational(change.inserted) ?? (hasPrefix ? undefined : readNational(change.text));
+  const isAtEnd = change.caret === change.text.length;
+  // Who types the whole number behind the given "5" has more digits in the end than the mask has room for.
+  const whole = hasPrefix ? isAtEnd && asTyped.slice(HOME) : change.text;
+  const national = readNational(change.inserted) ?? (whole ? readNational(whole) : undefined);
   if (national) return { text: formatPhoneNumber(national), caret: change.inserted ? EMPTY.text.length : HOME };
 
   const digits = digitsOf(change.text);
@@ -53,5 +56,5 @@ export const phoneMask: Mask = {
 export const closedPhoneMask: Mask = {
   ...phoneMask,
   empty: { text: '', caret: 0 },
-  edit: change => (change.before.includes(PREFIX) ? edit(change) : refuse(change)),
+  edit: (change, asTyped) => (change.before.includes(PREFIX) ? edit(change, asTyped) : refuse(change)),
 };

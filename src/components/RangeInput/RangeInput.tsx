@@ -24,7 +24,8 @@ interface RangeInputProps<Values extends FieldValues> extends RangeOptions<Value
 
 /** An amount together with a comparison (less, equal, more), kept in one form value. */
 export function RangeInput<Values extends FieldValues>(props: RangeInputProps<Values>) {
-  const { control, name, fieldProp, format, value, label, isSearchable, isFiltered, onFocus, ...rest } = props;
+  const { control, name, fieldProp, format, maxLength, value, label, isSearchable, isFiltered, onFocus, ...rest } =
+    props;
   const { modalInitialPercentage = '50%', modalMaxiumumPercentage = '50%', ...own } = rest;
   const frame = useThemedStyle(fieldFrameStyle);
   const styles = useThemedStyle(rangeInputStyle);

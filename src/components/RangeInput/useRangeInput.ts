@@ -4,7 +4,7 @@ import { useController, type FieldValues } from 'react-hook-form';
 import type { BoundField } from '../Form/BoundField';
 import type { RangeFieldProp, RangeValue } from '../Form/FormFieldDescriptor';
 import { chosenText, type SelectOption } from '../Form/SelectOption';
-import { caretBeforeLira, formatEdit } from '../Input/formatEdit';
+import { formatEdit, steerBeforeLira } from '../Input/formatEdit';
 import type { InputFormat } from '../Input/inputFormats';
 import { useFormattedText } from '../Input/useFormattedText';
 
@@ -30,8 +30,9 @@ export function useRangeInput<Values extends FieldValues>(props: RangeOptions<Va
   const amountProps = useFormattedText({
     text: val,
     given: value,
-    format: edit => formatEdit(edit, format, maxLength),
-    steer: format === 'lira' ? start => Math.min(start, caretBeforeLira(val)) : undefined,
+    format: edit => formatEdit(edit, format),
+    maxLength,
+    steer: steerBeforeLira(val, format),
     onChange: text => field.onChange({ val: text, range }),
   });
 

@@ -32,6 +32,20 @@ it('offers a new code once the time is over, and then counts three minutes', asy
   screen.getByText('02:00');
 });
 
+it("starts from a new code's own validity, and not at all when none could be sent", async () => {
+  const onResendOtp = jest.fn(async () => expireIn(90));
+  expireIn(-1);
+  renderScreen(<Timer flow="Otp" startSeconds={0} onResendOtp={onResendOtp} />);
+  const press = () => act(async () => fireEvent.press(screen.getByTestId('otp_btn_otp_resend')));
+
+  onResendOtp.mockResolvedValueOnce(undefined);
+  await press();
+  screen.getByText('00:00');
+  await wait(1);
+  await press();
+  screen.getByText('01:30');
+});
+
 it.each([
   [129.6, '02:10'],
   [-5, '00:00'],

@@ -14,6 +14,7 @@ import { useCountdown } from './useCountdown';
 
 interface TimerProps extends RowProps {
   startSeconds?: number;
+  /** Settles once the server has answered. */
   onResendOtp?: () => unknown;
   /** The screen of the flow, for the button's identifier. */
   flow: string;
@@ -35,8 +36,8 @@ export function Timer({
   const { remaining, restart } = useCountdown(startSeconds);
   const isWaiting = remaining > 0;
 
-  function resend() {
-    onResendOtp?.();
+  async function resend() {
+    await onResendOtp?.();
     restart();
   }
 

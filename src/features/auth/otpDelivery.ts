@@ -20,7 +20,8 @@ export const isUndeliverable = (reply: OtpSendResponse) =>
 export const undeliverableMessage = ({ hataMesaji, hataMesajiEng }: OtpSendResponse) =>
   contentLanguage() === 'tr' ? hataMesaji || 'Bilinmeyen otp hata' : hataMesajiEng || hataMesaji || 'Unknown error';
 
-/** The countdown reads the deadline when the application comes back from the background. */
+/** The countdown follows the newest code's deadline. */
 export function storeOtpDeadline(validSeconds: number | string | null | undefined) {
-  if (validSeconds) storageService.setItem(STORAGE_KEYS.OTP_DIES_AT, String(Date.now() + Number(validSeconds) * 1000));
+  const seconds = Number(validSeconds) || USUAL_VALIDITY_SECONDS;
+  storageService.setItem(STORAGE_KEYS.OTP_DIES_AT, String(Date.now() + seconds * 1000));
 }

@@ -5,7 +5,7 @@ import { getCreditLimitRange, getKMHAmountRange, getLoanTermRange, mapSelectList
 import { creditCardMinPaymentSchema } from './CreditCardMinPayment/cardForm';
 import { kmhInterestSchema } from './CreditDepositCalculation/overdraftForm';
 import { creditTypeCalculatorSchema } from './CreditTypeCalculator/loanForm';
-import { formatLoanAmount, formatLoanRate } from './parts/CalculateInput/loanFormats';
+import { formatLoanRate } from './parts/CalculateInput/formatLoanRate';
 import { termStepsOf } from './parts/Slider/termSteps';
 import { monthKeyOf, rentIncreaseSchema, rentRequestOf } from './RentIncreaseCalculator/rentIncreaseForm';
 
@@ -117,13 +117,11 @@ it.each([
   ['05', '0,5'],
   ['0123', '0,12'],
   ['1234', '9,99'],
+  ['9,5', '9,5'],
+  ['12,5', '9,99'],
   ['x', ''],
 ])('shows the loan rate typed as %s as "%s"', (typed, shown) => {
-  expect(formatLoanRate(typed, 4)).toBe(shown);
-});
-
-it('groups a loan amount, and cuts one that is too long', () => {
-  expect(['250000', '12345678', ''].map(typed => formatLoanAmount(typed, 9))).toEqual(['250.000', '1.234.567', '']);
+  expect(formatLoanRate(typed)).toBe(shown);
 });
 
 it.each([

@@ -3,6 +3,7 @@ import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
+import { MainButtonScope } from '@/components/PageFooter/mainButton';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { announcePage } from '@/platform/pageTitle/pageTitle';
 
@@ -34,7 +35,7 @@ function Announced({ name, children }: { name: ScreenName; children: ReactNode }
 
   return (
     <View ref={page} role="main" style={styles.page}>
-      {children}
+      <MainButtonScope>{children}</MainButtonScope>
     </View>
   );
 }

@@ -8,6 +8,8 @@ export const textEntry = {
   needsCodeCollector: Platform.OS === 'ios',
   /** The autocomplete kind under which a code from an SMS is offered. */
   smsCodeHint: Platform.OS === 'android' ? ('sms-otp' as const) : ('one-time-code' as const),
+  /** A keyboard that has sent a form is in the way of what comes. */
+  hasScreenKeyboard: true,
   /** Milliseconds after which a keyboard that was dismissed can be called back. */
   refocusDelay: Platform.OS === 'ios' ? 80 : 40,
   /** For this many milliseconds after a text is replaced, the field reports caret positions that nobody chose. */

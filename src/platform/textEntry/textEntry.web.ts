@@ -16,6 +16,7 @@ export const textEntry = {
   scrollsOnlyWhenEditable: false,
   needsCodeCollector: false,
   smsCodeHint: 'one-time-code' as 'one-time-code' | 'sms-otp',
+  hasScreenKeyboard: false,
   refocusDelay: 40,
   caretSettlingTime: 0,
 

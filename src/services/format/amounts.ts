@@ -1,4 +1,4 @@
-import { digitsOf, groupThousands, groupWholeNumber } from './digits';
+import { groupThousands, groupWholeNumber, splitAmount } from './digits';
 
 type Amount = number | string | null | undefined;
 
@@ -46,21 +46,23 @@ export const formatExactLiras = (amount: number) =>
 export function formatTurkishLiras(text: string): string;
 export function formatTurkishLiras(text?: string): string | undefined;
 export function formatTurkishLiras(text?: string) {
-  const digits = text && digitsOf(text);
-  return digits && groupThousands(digits) + LIRA_SUFFIX;
+  const whole = text && splitAmount(text)[0];
+  return whole && groupThousands(whole) + LIRA_SUFFIX;
 }
 
 /** An amount while it is being typed. */
 export function formatCurrencyInput(text: string, withDecimals = false): string {
-  if (!withDecimals) return groupWholeNumber(digitsOf(text));
-  const [whole = '', decimals] = text.split(',').map(digitsOf);
+  const [whole, decimals] = splitAmount(text);
+  if (!withDecimals) return groupWholeNumber(whole);
   if (decimals !== undefined) return `${groupWholeNumber(whole)},${decimals.slice(0, 2)}`;
   return whole === '' || whole === '0' ? '' : `${groupWholeNumber(whole)},00`;
 }
 
-/** A percentage typed as digits alone: "125" is "1,25". */
+/** A percentage. Typed as digits alone it gets its comma here: "125" is "1,25". */
 export function formatPersentage(text: string): string {
-  const digits = digitsOf(text).slice(0, 5);
+  const [whole, decimals] = splitAmount(text);
+  if (decimals !== undefined) return `${whole.slice(0, 3) || '0'},${decimals.slice(0, whole === '0' ? 4 : 2)}`;
+  const digits = whole.slice(0, 5);
   if (digits.length > 1 && digits.startsWith('0')) return `0,${digits.slice(1)}`;
   return digits.length > 2 ? `${digits.slice(0, -2)},${digits.slice(-2)}` : digits;
 }

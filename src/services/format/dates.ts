@@ -33,6 +33,9 @@ export function formatDate(text?: string | null): string {
   return text ? text.replace(/^(\d{4})-(\d\d)-(\d\d).*/, '$3.$2.$1') : '-';
 }
 
+/** "5/3/1990" is "05/03/1990": a separator has ended the day and the month. */
+export const padDateParts = (text: string) => text.replace(/\b\d(?=[./ -])/g, '0$&');
+
 /** "DD/MM/YYYY HH:mm" in the device's time; a text that is no date is shown as it came. */
 export function formatIsoToDateTime(text?: string | null): string | undefined {
   if (!text) return undefined;

@@ -1,4 +1,4 @@
-import { digitsOf } from './digits';
+import { digitsOf, hasDecimalPoint } from './digits';
 
 export const extractNumberFromString = digitsOf;
 
@@ -17,10 +17,7 @@ export const parseNumber = (text?: string | null) => Math.trunc(parseFormattedNu
 export function parseCurrencyToNumber(value: unknown): number {
   if (typeof value !== 'string') return 0;
   const text = value.replace(/[^\d.,-]/g, '');
-  const hasDecimalPoint = text.includes(',')
-    ? text.lastIndexOf('.') > text.lastIndexOf(',')
-    : !/\..*\.|\..{3}$/.test(text);
-  const plain = hasDecimalPoint ? text.replaceAll(',', '') : text.replaceAll('.', '').replaceAll(',', '.');
+  const plain = hasDecimalPoint(text) ? text.replaceAll(',', '') : text.replaceAll('.', '').replaceAll(',', '.');
   return parseFloat(plain) || 0;
 }
 

@@ -1,3 +1,4 @@
+import { padDateParts } from './dates';
 import { digitsOf } from './digits';
 
 type Cleaner = { (text: string): string; (text?: string): string | undefined };
@@ -33,8 +34,9 @@ export const formatCardNumber = (text: string) =>
     .slice(0, 16)
     .replace(/\d{4}(?=\d)/g, '$& ');
 
+/** "1227", "12/2027" and "1/27" are months of two digits and years of two. */
 export const formatExpiredDate = (text: string) =>
-  digitsOf(text)
+  digitsOf(padDateParts(text.trim()).replace(/^(\d\d)\D+20(?=\d\d$)/, '$1'))
     .slice(0, 4)
     .replace(/^\d\d(?=\d)/, '$&/');
 

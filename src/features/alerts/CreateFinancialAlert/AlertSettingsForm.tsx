@@ -72,5 +72,5 @@ function Thresholds({ methods, initialValues }: ThresholdsProps) {
   const [debt, limit, score] = useWatch({ control: methods.control, name: ['totalDebt', 'totalLimit', 'creditScore'] });
   const typed = { totalDebt: debt.val, totalLimit: limit.val, creditScore: score.val };
 
-  return <Form methods={methods} fields={createFinancialAlertFields(typed, initialValues, translation)} />;
+  return <Form methods={methods} fields={createFinancialAlertFields(typed, initialValues, translation)} goesOn />;
 }

@@ -49,9 +49,7 @@ export function ActiveUserLoginForm(props: ActiveUserLoginProps) {
       <Form fields={activeUserLoginFields} methods={form} screen={ScreenNames.Login} />
       {/* For what the error sheet does not tell: a missing captcha answer, a server that failed. */}
       {!refusal && <ErrorLine />}
-      {captchaImage && (
-        <TextCaptcha form={form} image={captchaImage} onRefresh={actions.refreshCaptcha} onSubmit={actions.submit} />
-      )}
+      {captchaImage && <TextCaptcha form={form} image={captchaImage} onRefresh={actions.refreshCaptcha} />}
 
       <PageFooter variant="inline">
         <ScrollView

@@ -47,7 +47,7 @@ export function TabLoginForm({ loginType }: { loginType: LoginType }) {
         <TextLink title={t('login.forgotpassword.link')} onPress={recoverPassword} {...forgotPasswordId} />
         <TextLink title={t('common.helpcenter')} onPress={openHelpCenter} />
       </View>
-      {captchaImage && <TextCaptcha form={form} image={captchaImage} onRefresh={refreshCaptcha} onSubmit={submit} />}
+      {captchaImage && <TextCaptcha form={form} image={captchaImage} onRefresh={refreshCaptcha} />}
 
       <PageFooter variant="inline">
         <Button title={t('common.login.button')} onPress={submit} {...LoginIDs.loginButton} />

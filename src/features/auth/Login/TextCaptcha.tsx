@@ -2,6 +2,7 @@ import { useController, type UseFormReturn } from 'react-hook-form';
 import { Image, TextInput, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
+import { useMainButton } from '@/components/PageFooter/mainButton';
 import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/components/theme/useTheme';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -20,18 +21,18 @@ interface TextCaptchaProps {
   /** A JPEG picture as Base64 text. */
   image: string;
   onRefresh: () => unknown;
-  onSubmit: () => unknown;
 }
 
 const ANSWER_LENGTH = 4;
 
 const cleanAnswer = (text: string) => withoutBlanks(text).toUpperCase().slice(0, ANSWER_LENGTH);
 
-export function TextCaptcha({ form, image, onRefresh, onSubmit }: TextCaptchaProps) {
+export function TextCaptcha({ form, image, onRefresh }: TextCaptchaProps) {
   const styles = useThemedStyle(textCaptchaStyle);
   const { colors } = useTheme().theme;
   const { t } = useAppTranslation();
   const { field } = useController({ control: form.control, name: 'captcha' });
+  const pressMainButton = useMainButton();
 
   function refresh() {
     field.onChange('');
@@ -59,7 +60,7 @@ export function TextCaptcha({ form, image, onRefresh, onSubmit }: TextCaptchaPro
           <TextInput
             value={field.value ?? ''}
             onChangeText={text => field.onChange(cleanAnswer(text))}
-            onSubmitEditing={onSubmit}
+            onSubmitEditing={pressMainButton}
             placeholder="Güvenlik Kodu"
             placeholderTextColor={colors.body500}
             accessibilityLabel="Güvenlik Kodu"

@@ -5,6 +5,7 @@ import { useSheet } from '@/components/BottomSheet/useSheet';
 import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { useFocus } from '@/components/screenHooks/useFocus';
 import { useHasLeft } from '@/components/screenHooks/useHasLeft';
+import { readOtpDeadline, secondsTo } from '@/components/Timer/otpDeadline';
 import { navigationRef, popTo, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isAccepted } from '@/services/api/envelope';
@@ -25,7 +26,7 @@ import { useOtpVerification } from './useOtpVerification';
 
 interface SentCode {
   maskedCellPhone?: string | null;
-  /** In seconds; known only of the codes that this screen asked for. */
+  /** In seconds. */
   validity?: number;
 }
 
@@ -46,7 +47,10 @@ export function useOtp({ transactionType, flowType }: OtpParams) {
   );
 
   const [otpValue, setCode] = useState('');
-  const [sent, setSent] = useState<SentCode>({ maskedCellPhone: callersPhone });
+  const [sent, setSent] = useState<SentCode>(() => ({
+    maskedCellPhone: callersPhone,
+    validity: callersPhone ? secondsTo(readOtpDeadline()) : undefined,
+  }));
   const infoShelf = useSheet();
   const hasOpened = useRef(false);
   const hasAttempted = useRef(false);
@@ -62,7 +66,7 @@ export function useOtp({ transactionType, flowType }: OtpParams) {
 
   function send(islemKodu: string | undefined) {
     dispatch(clearError());
-    void sendOtp({ islemKodu }).then(({ data }) => takeReply(data));
+    return sendOtp({ islemKodu }).then(({ data }) => takeReply(data));
   }
 
   // Callers send the first code themselves; only without a sign of that does the screen ask for one.
@@ -70,7 +74,7 @@ export function useOtp({ transactionType, flowType }: OtpParams) {
     if (hasOpened.current) return;
     hasOpened.current = true;
     if (callersPhone || transactionType === TRANSACTIONTYPES.PAROLAMI_UNUTTUM) return;
-    send(flowType === 'forgotPassword' ? TRANSACTIONTYPES.PAROLAMI_UNUTTUM : transactionType);
+    void send(flowType === 'forgotPassword' ? TRANSACTIONTYPES.PAROLAMI_UNUTTUM : transactionType);
   });
 
   useEffect(() => {

@@ -22,7 +22,7 @@ interface CommonOtpCompsProps {
   setOtpValue: (code: string) => void;
   handleVerifyOtp: () => unknown;
   startSeconds: number;
-  onResendOtp: () => void;
+  onResendOtp: () => unknown;
   /** The screen part of the element identifiers. */
   flow: string;
 }

@@ -83,7 +83,7 @@ export function useVisitorOtp({ isExistMember, onProved, onRestricted }: Visitor
       if (code.length === OTP_LENGTH && stage.current === 'untried') void verify(code);
     },
     handleVerifyOtp: () => verify(otpValue),
-    onResendOtp: () => void send(),
+    onResendOtp: () => send(),
   };
 
   return { entry, send, forgetCode };

@@ -5,10 +5,11 @@ import { fixedID } from '@/components/elementIds/elementIds';
 import { FieldFrame } from '@/components/FieldFrame/FieldFrame';
 import { fieldFrameStyle } from '@/components/FieldFrame/fieldFrameStyle';
 import { FieldText } from '@/components/FieldFrame/FieldText';
-import { reformatted } from '@/components/FieldFrame/textEdit';
+import { reformatted, type Entry, type TextEdit } from '@/components/FieldFrame/textEdit';
 import { useFieldFocus } from '@/components/FieldFrame/useFieldFocus';
 import { filterPageStyle } from '@/components/FilterPage/filterPageStyle';
 import { textOf, type BoundField } from '@/components/Form/BoundField';
+import { readAmount } from '@/components/Input/formatEdit';
 import { useFormattedText } from '@/components/Input/useFormattedText';
 import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/components/theme/useTheme';
@@ -21,6 +22,11 @@ interface CurrencyProps<Values extends FieldValues> extends BoundField<Values> {
   label: string;
 }
 
+function formatAmount(edit: TextEdit): Entry {
+  const amount = readAmount(edit, 'decimal');
+  return reformatted(amount, typedAmount(amount.text));
+}
+
 /** An amount in lira. The "0,00" of an empty field is only its placeholder. */
 export function Currency<Values extends FieldValues>({ control, name, id, label }: CurrencyProps<Values>) {
   const frame = useThemedStyle(fieldFrameStyle);
@@ -28,11 +34,7 @@ export function Currency<Values extends FieldValues>({ control, name, id, label 
   const { colors } = useTheme().theme;
   const { field } = useController({ control, name });
   const text = textOf(field.value);
-  const textProps = useFormattedText({
-    text,
-    format: edit => reformatted(edit, typedAmount(edit)),
-    onChange: field.onChange,
-  });
+  const textProps = useFormattedText({ text, format: formatAmount, onChange: field.onChange });
   const { isFocused, focusProps } = useFieldFocus({
     onBlur: () => field.onChange(amountText(amountOf(text))),
     markTouched: field.onBlur,

@@ -17,12 +17,11 @@ it.each([
 });
 
 it.each([
-  ['12345678', '', '123.456'],
-  ['1.234.', '.', '1.234,'],
-  ['007,129', '', '7,12'],
-  [',5', '', '0,5'],
-  ['0', '', '0'],
-  ['-x', '', ''],
-])('writes the amount %s', (text, inserted, shown) => {
-  expect(typedAmount({ text, inserted, caret: text.length })).toBe(shown);
+  ['12345678', '123.456'],
+  ['007,129', '7,12'],
+  [',5', '0,5'],
+  ['0', '0'],
+  ['-x', ''],
+])('writes the amount %s', (text, shown) => {
+  expect(typedAmount(text)).toBe(shown);
 });

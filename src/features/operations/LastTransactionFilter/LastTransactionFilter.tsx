@@ -16,7 +16,7 @@ export function LastTransactionFilter() {
 
   return (
     <FilterPage form={form} ids={IDS} onApply={apply} onClear={clear}>
-      <Input control={form.control} name="searchContext" label={t('common.keyword')} onSubmitEditing={apply} />
+      <Input control={form.control} name="searchContext" label={t('common.keyword')} pressesButton />
       <DateRangeFields />
       <SelectInput
         control={form.control}

@@ -23,7 +23,7 @@ export function ReportHistoryDetailFilter() {
           name="searchContext"
           label="İsim veya Tc Kimlik Numarası"
           autoComplete="off"
-          onSubmitEditing={apply}
+          pressesButton
         />
       </FilterSection>
     </FilterPage>

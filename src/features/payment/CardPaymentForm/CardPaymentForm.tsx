@@ -34,7 +34,7 @@ export function CardPaymentForm({ threeDsecureShow, ...options }: CardPaymentFor
             <CardField form={form} name="expiredDate" next="cvv" />
           </View>
           <View style={styles.code}>
-            <CardField form={form} name="cvv" />
+            <CardField form={form} name="cvv" isLast={!threeDsecureShow && card.installments.length === 0} />
           </View>
         </View>
         {threeDsecureShow && (
@@ -69,7 +69,7 @@ const FIELDS = {
     suffixIconName: 'card',
   },
   nameOnCard: { label: 'Kart Üzerindeki İsim', format: 'cleanText', autoCapitalize: 'words' },
-  expiredDate: { label: 'Son Kullanma Tarihi', format: 'expiredDate', keyboardType: 'number-pad', maxLength: 5 },
+  expiredDate: { label: 'Son Kullanma Tarihi', format: 'expiredDate', keyboardType: 'number-pad' },
   cvv: { label: 'CVV', format: 'onlyNumber', keyboardType: 'number-pad', maxLength: 3, secureTextEntry: true },
 } as const;
 
@@ -78,9 +78,10 @@ interface CardFieldProps {
   name: keyof typeof FIELDS;
   /** Where the keyboard's return key leads. */
   next?: keyof typeof FIELDS;
+  isLast?: boolean;
 }
 
-function CardField({ form, name, next }: CardFieldProps) {
+function CardField({ form, name, next, isLast }: CardFieldProps) {
   const screen = useScreenPart();
   const { errors } = useFormState({ control: form.control, name, exact: true });
 
@@ -93,9 +94,9 @@ function CardField({ form, name, next }: CardFieldProps) {
       errorMessage={errors[name]?.message}
       // A browser would keep what it may fill in, for whoever sits there next.
       autoComplete="off"
-      returnKeyType={next ? 'next' : 'done'}
-      blurOnSubmit={!next}
-      onSubmitEditing={next && (() => form.setFocus(next))}
+      {...(next
+        ? { returnKeyType: 'next', blurOnSubmit: false, onSubmitEditing: () => form.setFocus(next) }
+        : { returnKeyType: 'done', pressesButton: isLast })}
     />
   );
 }

@@ -10,13 +10,13 @@ import { failureWords } from '../failureWords';
 import { HUB_BUTTON } from '../leaveSharing';
 import { permissionService } from '../permissionService';
 import type { CancelRequest } from '../permissionTypes';
-import { useCountdown } from '../useCountdown';
+import { useRequestTime } from '../useRequestTime';
 
 export function useCancelRequest(request: CancelRequest, timeLeft?: string) {
   const { t } = useAppTranslation();
   const dispatch = useAppDispatch();
   const withdrawal = useWrite(permissionService.endpoints.getCancelRequest, 'hataKodu', { seenAt: HUB_BUTTON });
-  const { minutes, hasTimeLeft } = useCountdown(timeLeft);
+  const { minutes, hasTimeLeft } = useRequestTime(timeLeft);
   const confirmation = useSheet();
 
   function cancelRequest() {

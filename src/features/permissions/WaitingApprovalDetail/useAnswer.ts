@@ -13,7 +13,7 @@ import { permissionService } from '../permissionService';
 import type { Consents, RequestKey } from '../permissionTypes';
 import { createWaitingApprovalDetailSchema, waitingApprovalDetailFields, withShownValues } from '../requestForms';
 import { ONE_TIME, type RequestRecord } from '../requestReplies';
-import { useCountdown } from '../useCountdown';
+import { useRequestTime } from '../useRequestTime';
 import { useReplyPermission } from './useReplyPermission';
 
 export interface AnswerSubject {
@@ -51,7 +51,7 @@ export function useAnswer({ requestKey, record, timeLeft }: AnswerSubject, onFai
   const isCommercial = useAppSelector(selectIsCommercial);
   const { form, fields, consents, lacksConsent } = useAnswerForm(record, isCommercial);
   const { submitReply, isSubmitting, errorMessage } = useReplyPermission(onFailure);
-  const { minutes, hasTimeLeft } = useCountdown(timeLeft);
+  const { minutes, hasTimeLeft } = useRequestTime(timeLeft);
   const rejection = useSheet();
 
   async function send(approve: boolean, values: AnswerValues) {

@@ -11,7 +11,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { PARTY_KIND } from '../permissionCodes';
 import type { SharingRequest } from '../requestReplies';
-import { formatMinutes } from '../useCountdown';
+import { formatMinutes } from '../useRequestTime';
 import { requestCardStyle } from './requestCardStyle';
 
 export type RequestCardIds = Partial<Record<'button' | 'name' | 'tag' | 'date' | 'remaining', ElementIdProps>>;

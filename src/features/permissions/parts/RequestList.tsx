@@ -11,7 +11,7 @@ import { getOrderedItems } from '@/services/content/getOrderedItems';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { minutesOf, type SharingRequest } from '../requestReplies';
-import { useElapsedMinutes } from '../useCountdown';
+import { useElapsedMinutes } from '../useRequestTime';
 import { PageHeading } from './PageHeading';
 import { RequestCard, type RequestCardIds } from './RequestCard';
 import { sharingPageStyle } from './sharingPageStyle';

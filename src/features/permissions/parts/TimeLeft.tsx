@@ -4,7 +4,7 @@ import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Text } from '@/components/Text/Text';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { formatMinutes } from '../useCountdown';
+import { formatMinutes } from '../useRequestTime';
 
 interface TimeLeftProps {
   minutes: number;

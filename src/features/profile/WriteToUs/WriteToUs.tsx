@@ -19,7 +19,7 @@ export function WriteToUs() {
       intro={<PageIntro>{t('helpcontactus.explanation.1')}</PageIntro>}
       button={<Button title={isSubmitting ? 'Gönderiliyor...' : 'Gönder'} disabled={isSubmitting} onPress={submit} />}
     >
-      <Form methods={form} fields={fields} screen={ScreenNames.WriteToUs} />
+      <Form methods={form} fields={fields} screen={ScreenNames.WriteToUs} goesOn />
       <DescriptionBox form={form} />
     </FormPage>
   );

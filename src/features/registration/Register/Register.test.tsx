@@ -112,10 +112,17 @@ describe('the form', () => {
     await press(box);
     await screen.findByText(/Taraflar/);
     await press(approve);
+    await waitFor(() => expect(screen.getByTestId(box)).toBeChecked());
+
+    const email = 'yeni@example.com';
+    await typeInto('E-posta', email);
+    expect(screen.getByTestId(box)).not.toBeChecked();
+    await press(box);
+    await press(approve);
     await press(SUBMIT_FORM);
     await screen.findByTestId('krs_step_btn_submit');
     await settle();
-    const { email, phoneNumber: phone } = FILLED_FORM;
+    const { phoneNumber: phone } = FILLED_FORM;
     expect(bodies(Metadata.Agreement).at(-1)).toMatchObject({ agreementType: '4', email, phone });
   });
 });

@@ -1,6 +1,7 @@
 import type { UseFormReturn } from 'react-hook-form';
 
 import { useConsentBox } from '@/components/Form/useConsentBox';
+import { useFieldChange } from '@/components/Form/useFieldChange';
 import { useAgreementText } from '@/features/auth/agreementText/useAgreementText';
 import { authService } from '@/features/auth/authService';
 import type { AgreementRequest } from '@/features/auth/authTypes';
@@ -23,6 +24,11 @@ export function useAgreements(form: Form, saved: RegisterFormStepData) {
     return { agreementType: AGREEMENT_TYPE.MEMBERSHIP, email, phone };
   });
 
+  // What was approved belongs to the e-mail address and the phone that stood there.
+  const withdraw = () => form.setValue('membershipAgreement', false);
+  useFieldChange(form, 'email', withdraw);
+  useFieldChange(form, 'phoneNumber', withdraw);
+
   function untickUnread() {
     clarification.untickIfUnread();
     membership.untickIfUnread();
@@ -33,8 +39,7 @@ export function useAgreements(form: Form, saved: RegisterFormStepData) {
 
 function useAgreement(form: Form, name: keyof RegisterValues, wasRead: boolean, requestOf: () => AgreementRequest) {
   const { text, load } = useAgreementText(authService.endpoints.agreement);
-  const onOpen = text.value ? undefined : () => load(requestOf());
-  const box = useConsentBox(form, name, { wasRead, staysTicked: true, onOpen });
+  const box = useConsentBox(form, name, { wasRead, staysTicked: true, onOpen: () => load(requestOf()) });
 
   return { ...box, text };
 }

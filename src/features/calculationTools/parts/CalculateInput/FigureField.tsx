@@ -3,10 +3,11 @@ import { Pressable, View } from 'react-native';
 
 import { fieldFrameStyle } from '@/components/FieldFrame/fieldFrameStyle';
 import { FieldText } from '@/components/FieldFrame/FieldText';
-import { reformatted } from '@/components/FieldFrame/textEdit';
+import { reformatted, type Entry, type TextEdit } from '@/components/FieldFrame/textEdit';
 import { useFieldFocus } from '@/components/FieldFrame/useFieldFocus';
 import { textOf } from '@/components/Form/BoundField';
 import type { CalculateInputProps } from '@/components/Form/FormField';
+import { formatEdit, readAmount } from '@/components/Input/formatEdit';
 import { useFormattedText } from '@/components/Input/useFormattedText';
 import { useBlur } from '@/components/screenHooks/useBlur';
 import { Text } from '@/components/Text/Text';
@@ -15,17 +16,22 @@ import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { LIRA_SUFFIX } from '@/services/format';
 
 import { calculateInputStyle } from './calculateInputStyle';
-import { formatLoanAmount, formatLoanRate } from './loanFormats';
+import { formatLoanRate } from './formatLoanRate';
 import { useCalculateInputIds } from './useCalculateInputIds';
 
-const SHAPES: Partial<Record<string, { format: typeof formatLoanAmount; suffix?: string }>> = {
-  creditAmount: { format: formatLoanAmount, suffix: LIRA_SUFFIX },
-  interestRate: { format: formatLoanRate },
+function formatRateEdit(edit: TextEdit): Entry {
+  const rate = readAmount(edit, 'decimal');
+  return reformatted(rate, formatLoanRate(rate.text));
+}
+
+const SHAPES: Partial<Record<string, { format: (edit: TextEdit) => Entry; suffix?: string }>> = {
+  creditAmount: { format: edit => formatEdit(edit, 'currency'), suffix: LIRA_SUFFIX },
+  interestRate: { format: formatRateEdit },
 };
 
 /** An amount or a rate in large type. A press anywhere on its box begins the typing. */
 export function FigureField(props: CalculateInputProps) {
-  const { control, name, label, errorMessage, maxLength, keyboardType, placeholder } = props;
+  const { control, name, label, errorMessage, maxLength, keyboardType, placeholder, pressesButton } = props;
   const frame = useThemedStyle(fieldFrameStyle);
   const styles = useThemedStyle(calculateInputStyle);
   const { colors } = useTheme().theme;
@@ -37,7 +43,8 @@ export function FigureField(props: CalculateInputProps) {
 
   const formatted = useFormattedText({
     text,
-    format: edit => reformatted(edit, shape?.format(edit.text, maxLength) ?? edit.text),
+    format: shape?.format ?? formatEdit,
+    maxLength,
     onChange: field.onChange,
   });
   useBlur(() => formatted.ref.current?.blur());
@@ -60,7 +67,7 @@ export function FigureField(props: CalculateInputProps) {
             {text || placeholder}
           </Text>
           <FieldText
-            {...{ maxLength, keyboardType, placeholder, ...formatted, ...focusProps }}
+            {...{ keyboardType, placeholder, pressesButton, ...formatted, ...focusProps }}
             {...ids.textInput}
             aria-label={label}
             autoComplete="off"

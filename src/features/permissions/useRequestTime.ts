@@ -31,7 +31,7 @@ export function useElapsedMinutes(subject: unknown) {
 }
 
 /** Counts one request's time down, from the server's words for it. */
-export function useCountdown(timeLeft?: string) {
+export function useRequestTime(timeLeft?: string) {
   const total = parseKalanSureTextToMinutes(timeLeft);
   const { elapsed, recount } = useElapsedMinutes(timeLeft);
 
