@@ -32,7 +32,7 @@ test('a guest slides to a term by mouse, finger and keys, and shares the result'
   await expect(term).toHaveText('12 ay');
   await page.keyboard.press('Tab');
   await page.keyboard.type('189');
-  await page.getByTestId('credit_type_calculator_btn_calculation').click();
+  await page.keyboard.press('Enter');
 
   await page.getByLabel('Sonucu paylaş').click();
   await expect(page.getByText('Sonuç panoya kopyalandı')).toBeVisible();

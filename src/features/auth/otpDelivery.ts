@@ -20,8 +20,8 @@ export const isUndeliverable = (reply: OtpSendResponse) =>
 export const undeliverableMessage = ({ hataMesaji, hataMesajiEng }: OtpSendResponse) =>
   contentLanguage() === 'tr' ? hataMesaji || 'Bilinmeyen otp hata' : hataMesajiEng || hataMesaji || 'Unknown error';
 
-/** The countdown follows the newest code's deadline. */
+/** The countdown follows the newest code's deadline, and never that of an older one. */
 export function storeOtpDeadline(validSeconds: number | string | null | undefined) {
-  const seconds = Number(validSeconds) || USUAL_VALIDITY_SECONDS;
-  storageService.setItem(STORAGE_KEYS.OTP_DIES_AT, String(Date.now() + seconds * 1000));
+  if (validSeconds) storageService.setItem(STORAGE_KEYS.OTP_DIES_AT, String(Date.now() + Number(validSeconds) * 1000));
+  else storageService.removeItem(STORAGE_KEYS.OTP_DIES_AT);
 }
