@@ -45,6 +45,8 @@ export default function appConfig(): ExpoConfig {
       bundleIdentifier: APPLICATION_ID,
       supportsTablet: true,
       associatedDomains: linkHosts.map(host => `applinks:${host}`),
+      // The system's own words, as in its pickers and menus, come in the first of these that the member reads.
+      infoPlist: { CFBundleDevelopmentRegion: 'tr', CFBundleLocalizations: ['tr', 'en'] },
     },
     android: {
       package: APPLICATION_ID,
@@ -54,16 +56,19 @@ export default function appConfig(): ExpoConfig {
         backgroundImage: `${ICONS}/adaptiveGround.png`,
       },
       allowBackup: false,
-      // The project template and the PDF view's file library ask for these; the application uses neither.
-      blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'DOWNLOAD_WITHOUT_NOTIFICATION'].map(
-        name => `android.permission.${name}`,
-      ),
+      // The project template, the PDF view's file library and the iPhone's tracking question bring these along; the
+      // application uses none.
+      blockedPermissions: [
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+        'com.google.android.gms.permission.AD_ID',
+      ],
       googleServicesFile: existsSync(FIREBASE_FILE) ? FIREBASE_FILE : undefined,
       intentFilters: linkHosts.map(host => ({
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: ['/ers/pub', '/ers/mobil'].map(pathPrefix => ({ scheme: 'https', host, pathPrefix })),
+        data: [{ scheme: 'https', host }],
       })),
     },
     web: { output: 'single', lang: 'tr', themeColor: NAVY, favicon: `${ICONS}/favicon.png` },

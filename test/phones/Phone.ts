@@ -18,10 +18,12 @@ const DEVICES: Record<PhoneSystem, Device> = {
 };
 
 /** Lays the screens out and photographs them, where somebody wants to look at them. */
-export interface Eyes {
+interface Eyes {
   layOut(roots: ViewNode[]): void;
   photograph(roots: ViewNode[], name: string): Promise<void>;
 }
+
+type OpenEyes = (phone: PhoneHost & { backend: string }) => Promise<Eyes>;
 
 // On the phone's own clock, which costs a test no time.
 /** How long a careful member looks at a thing before pressing it. */
@@ -78,11 +80,11 @@ export class Phone {
   readonly #host: PhoneHost;
   readonly #replies = new Set<Promise<void>>();
   #engine?: ReturnType<typeof startEngine>;
+  #eyes?: Eyes;
 
   constructor(
     readonly system: PhoneSystem,
     readonly backend: Backend,
-    private readonly eyes?: Eyes,
   ) {
     this.#build = phoneBuild(system);
     const { files, interfaces } = this.#build;
@@ -102,7 +104,6 @@ export class Phone {
         this.#track(this.#fetch(JSON.parse(request)).then(reply => onReply(JSON.stringify(reply)))),
       reportFault: text => void this.faults.push(text),
       noteCall: (...call) => void this.calls.push(call),
-      layOut: eyes?.layOut,
     };
   }
 
@@ -231,8 +232,15 @@ export class Phone {
     await this.settle();
   }
 
+  /** Takes eyes from a module outside of the project. */
+  async openEyes(file: string) {
+    const { openEyes }: { openEyes: OpenEyes } = require(file);
+    this.#eyes = await openEyes({ ...this.#host, backend: this.backend.address });
+    this.#host.layOut = this.#eyes.layOut;
+  }
+
   /** Does nothing where nobody looks. */
   async photograph(name: string) {
-    await this.eyes?.photograph(this.native.allRoots(), name);
+    await this.#eyes?.photograph(this.native.allRoots(), name);
   }
 }

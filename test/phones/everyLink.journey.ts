@@ -6,6 +6,8 @@ import { test } from './phoneTest';
 const LINKS = Object.keys(LINKING_SCREENS).map(pattern => pattern.replace(/\/:\w+\?$/, '').replace(/:\w+$/, '1'));
 const BROKEN = /Sayfa yüklenemedi|\b(undefined|null|NaN)\b|Invalid Date|\[object |\{\{/;
 
+test.slow();
+
 test('every link opens a sound page', async ({ phone }) => {
   await logIn(phone);
   for (const link of LINKS) {

@@ -31,9 +31,8 @@ test('a PDF is shown and shared', async ({ phone }) => {
   await phone.press(/AgreementPdf_share_button$/);
   await phone.settle();
   expect(phone.native.views('RNPDFPdfView')).toHaveLength(1);
-  expect(phone.calls.map(([, method]) => method)).toContainEqual(
-    expect.stringMatching(/^(shareAsync|showShareActionSheetWithOptions)$/),
-  );
+  const document = { subject: expect.stringContaining('Üyelik'), type: 'application/pdf' };
+  expect(phone.calls).toContainEqual(['RNShare', 'open', [expect.objectContaining(document)]]);
 });
 
 test("a card purchase goes through the bank's pages", async ({ phone }) => {

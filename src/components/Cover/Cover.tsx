@@ -32,6 +32,8 @@ function Filling({ uri }: { uri: string }) {
 const coverStyle = ({ colors, radius }: AppTheme) =>
   StyleSheet.create({
     box: {
+      // Beside a margin, phones would take the box's width from its height.
+      width: '100%',
       aspectRatio: 2,
       borderRadius: radius.sm,
       overflow: 'hidden',

@@ -1,5 +1,4 @@
 import { File, Paths } from 'expo-file-system';
-import { shareAsync } from 'expo-sharing';
 import { Platform, Share } from 'react-native';
 import ShareSheet from 'react-native-share';
 
@@ -12,8 +11,9 @@ export async function sharePdf({ base64, fileName, title, subject }: SharedPdf):
   file.create({ overwrite: true });
   file.write(base64, { encoding: 'base64' });
 
-  if (Platform.OS === 'ios') await Share.share({ url: file.uri, title }, { subject: title });
-  else await shareAsync(file.uri, { mimeType: 'application/pdf', dialogTitle: subject });
+  const heading = Platform.OS === 'ios' ? title : subject;
+  const type = 'application/pdf';
+  await ShareSheet.open({ url: file.uri, type, title: heading, subject: heading, failOnCancel: false });
 }
 
 export async function shareLink({ url, title, subject, message }: SharedLink): Promise<void> {

@@ -3,7 +3,7 @@ export interface SharedPdf {
   fileName: string;
   /** The share's title and subject on iOS and in a browser. */
   title: string;
-  /** Heads the share sheet on Android. */
+  /** The same on Android. */
   subject?: string;
 }
 
