@@ -3,6 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Surface } from '@/components/inSight/Surface';
 import { inertProps } from '@/platform/inertProps/inertProps';
 import { Stack } from '@/platform/screenStack/screenStack';
 import { useAppSelector } from '@/store/hooks';
@@ -52,7 +53,7 @@ function Page({ children }: { children: ReactNode }) {
 
   return (
     <View style={styles.page} {...inertProps(!isFocused)}>
-      {children}
+      <Surface isShown={isFocused}>{children}</Surface>
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { answerAlert, getShownAlert, subscribeToAlerts } from '@/platform/alert/
 import { AlertWindow } from '@/platform/alert/alertWindow';
 
 import { Button } from '../Button/Button';
+import { useFreshSight } from '../inSight/useSight';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { alertHostStyle } from './alertHostStyle';
@@ -13,6 +14,8 @@ import { alertHostStyle } from './alertHostStyle';
 export function AlertHost() {
   const styles = useThemedStyle(alertHostStyle);
   const alert = useSyncExternalStore(subscribeToAlerts, getShownAlert);
+  // The next alert stands in the place of the last.
+  useFreshSight(alert);
   if (!alert) return null;
   const { title, message, buttons } = alert;
 

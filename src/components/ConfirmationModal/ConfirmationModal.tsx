@@ -1,8 +1,11 @@
 import type { CommonBottomSheetModalProps } from '../BottomSheet/CommonBottomSheetModal';
 import { partIds } from '../elementIds/partIds';
-import { NoticeSheet } from '../NoticeSheet/NoticeSheet';
+import { NoticeSheet, type NoticeSheetProps } from '../NoticeSheet/NoticeSheet';
 
-interface ConfirmationModalProps extends Omit<CommonBottomSheetModalProps, 'children' | 'snapPoints' | 'customStyle'> {
+interface ConfirmationModalProps
+  extends
+    Omit<CommonBottomSheetModalProps, 'children' | 'snapPoints' | 'customStyle'>,
+    Pick<NoticeSheetProps, 'commits'> {
   title?: string;
   description?: string;
   confirmButtonText?: string;

@@ -2,6 +2,7 @@ import { View, StyleSheet } from 'react-native';
 
 import { textLink } from '@/platform/textLink/textLink';
 
+import { useSight } from '../inSight/useSight';
 import { Text } from '../Text/Text';
 import type { AppTheme } from '../theme/themes';
 import { type ResponsiveHelpers, useResponsive } from '../theme/useResponsive';
@@ -52,13 +53,14 @@ function HtmlBlock({ spans, isHeading, depth, marker }: Block) {
 
 function HtmlSpan({ text, isBold, isItalic, isUnderlined, address }: Span) {
   const styles = useThemedStyle(htmlTextStyle);
+  const sight = useSight();
   return (
     <Text
       font={isBold ? 'DMSansBold' : undefined}
       color={address ? 'accentText' : undefined}
       underlined={isUnderlined || Boolean(address)}
       style={isItalic && styles.italic}
-      {...(address ? textLink(address) : undefined)}
+      {...(address ? textLink(address, sight.takesPress) : undefined)}
     >
       {text}
     </Text>

@@ -24,6 +24,8 @@ export interface InfoBoxProps {
   subTitle?: string;
   buttonTitle?: string;
   onPress?: () => unknown;
+  /** As a `TouchableOpacity` has it, for the upper button. */
+  commits?: boolean;
   /** A screen's own names, in the place of those that every box gives. */
   ids?: Partial<Record<InfoBoxPart, Partial<ElementIdProps>>>;
   subTitleSize?: 'sm' | 'md';
@@ -49,7 +51,7 @@ const LEAST_ICON_CONTRAST = 3;
 
 /** The icon, heading, explanation and buttons of every notice. In a sheet, use `NoticeSheet`. */
 export function InfoBox(props: InfoBoxProps) {
-  const { title, subTitle, buttonTitle, onPress, textButtonTitle, textButtonOnPress } = props;
+  const { title, subTitle, buttonTitle, onPress, commits, textButtonTitle, textButtonOnPress } = props;
   const { customsubTitleStyle, noLineCap, noTitleLineCap, titleAlign = 'center', subTitleSize = 'sm', ids } = props;
   const styles = useThemedStyle(infoBoxStyle);
   const screen = useScreenPart();
@@ -87,7 +89,13 @@ export function InfoBox(props: InfoBoxProps) {
       {props.aside}
       {buttonTitle === undefined ? null : (
         <View style={styles.buttons} {...ids?.buttons}>
-          <Button {...ElementIDs.text(screen, 'infoButton')} {...ids?.button} title={buttonTitle} onPress={onPress} />
+          <Button
+            {...ElementIDs.text(screen, 'infoButton')}
+            {...ids?.button}
+            commits={commits}
+            title={buttonTitle}
+            onPress={onPress}
+          />
           {textButtonTitle ? (
             <Button
               {...ElementIDs.text(screen, 'infoTextButton')}

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { ModalLayer } from '@/platform/modalLayer/modalLayer';
 import type { ModalLayerProps } from '@/platform/modalLayer/modalLayerTypes';
 
 import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary';
+import { clearAll, uncoverAll } from '../inSight/sight';
 
 interface LayerProps extends ModalLayerProps {
   /** The content has thrown, and the layer is gone. */
@@ -13,6 +14,8 @@ interface LayerProps extends ModalLayerProps {
 /** Content above all routes. A phone draws it outside its screen's boundary, so it brings one of its own. */
 export function Layer({ onFailure, children, ...layer }: LayerProps) {
   const [hasFailed, setHasFailed] = useState(false);
+  useLayoutEffect(() => (layer.isModal ? uncoverAll : undefined), [layer.isModal]);
+  useLayoutEffect(() => clearAll, []);
   if (hasFailed) return null;
 
   function giveUp() {

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Pressable } from '../Pressable/Pressable';
 import { Text } from '../Text/Text';
 import type { ColorProp } from '../theme/colors';
 import { useThemedStyle } from '../theme/useThemedStyle';

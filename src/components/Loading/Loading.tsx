@@ -6,6 +6,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
 import { Button } from '../Button/Button';
+import { veilAll } from '../inSight/sight';
 import { BACK_HOLD_LIMIT_MS } from '../screenHooks/useBackHold';
 import { Spinner } from '../Spinner/Spinner';
 import { animateTo } from '../theme/animateTo';
@@ -38,6 +39,7 @@ function Shield() {
   const shield = useRef<View>(null);
 
   useLayoutEffect(() => letPressFinish(shield.current), []);
+  useLayoutEffect(() => (isLifted ? undefined : veilAll()), [isLifted]);
 
   if (isLifted) return null;
   return (

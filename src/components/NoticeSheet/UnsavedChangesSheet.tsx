@@ -15,6 +15,7 @@ export function UnsavedChangesSheet({ sheet, onSave }: { sheet: SheetControl; on
       subTitle={c('financialnotificationsettings.notsaved.error').desc}
       buttonTitle={t('common.save.button')}
       onPress={onSave}
+      commits
       textButtonTitle={t('common.exitwithoutsaving.link')}
       textButtonOnPress={goBack}
     />

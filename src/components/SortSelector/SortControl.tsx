@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, View, type StyleProp, type TextStyle } from 'react-native';
+import { View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Icon } from '../Icon/Icon';
+import { Pressable } from '../Pressable/Pressable';
 import { Text } from '../Text/Text';
 import type { ColorProp } from '../theme/colors';
 import { useResponsive } from '../theme/useResponsive';

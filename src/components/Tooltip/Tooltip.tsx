@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { Layer } from '../Layer/Layer';
+import { Pressable } from '../Pressable/Pressable';
 import { Text } from '../Text/Text';
 import { animateTo } from '../theme/animateTo';
 import { useResponsive } from '../theme/useResponsive';

@@ -7,17 +7,32 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useIsTooNew, useSight } from '../inSight/useSight';
+
 export interface TouchableOpacityProps extends NativeProps {
   ref?: Ref<View>;
+  /** It buys, approves, gives or deletes. Until it has been in sight for a second it looks locked, and is. */
+  commits?: boolean;
 }
+
+const TOO_NEW = { opacity: 0.4 };
 
 /**
  * A pressable area that dims while pressed. It is announced as a button unless it is given another role, and read by
  * the texts that it shows. One that shows none is given its words as `aria-label`.
  */
-export function TouchableOpacity({ children, ...props }: TouchableOpacityProps) {
+export function TouchableOpacity({ children, commits = false, onPress, style, ...props }: TouchableOpacityProps) {
+  const sight = useSight();
+  const isTooNew = useIsTooNew(sight, commits);
+
   return (
-    <NativeTouchable activeOpacity={0.6} accessibilityRole="button" {...props}>
+    <NativeTouchable
+      activeOpacity={0.6}
+      accessibilityRole="button"
+      {...props}
+      onPress={onPress && (event => sight.takesPress(commits) && onPress(event))}
+      style={[style, isTooNew && TOO_NEW]}
+    >
       {props.hitSlop ? <View style={reachOf(props.hitSlop)} /> : null}
       {children}
     </NativeTouchable>

@@ -9,6 +9,7 @@ import {
 import { type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Surface } from '@/components/inSight/Surface';
 import { coveredStyle } from '@/platform/screenStack/coveredStyle';
 
 import { TabBar } from './TabBar';
@@ -30,7 +31,7 @@ function TabNavigator({ children }: { children: ReactNode }) {
       <View style={styles.tabs}>
         {drawnKeys.map(key => (
           <View key={key} style={[StyleSheet.absoluteFill, key !== shownKey && coveredStyle]}>
-            {descriptors[key]?.render()}
+            <Surface isShown={key === shownKey}>{descriptors[key]?.render()}</Surface>
           </View>
         ))}
       </View>

@@ -1,6 +1,7 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { useAppSelector } from '@/store/hooks';
 

@@ -40,8 +40,8 @@ export function AuthorizationModal() {
           </Text>
         </ScrollView>
         <View style={styles.answers}>
-          <Button title="Onayla" onPress={() => answer(true)} />
-          <Button title="İptal" variant="text" underlined onPress={() => answer(false)} />
+          <Button commits title="Onayla" onPress={() => answer(true)} />
+          <Button commits title="İptal" variant="text" underlined onPress={() => answer(false)} />
         </View>
       </SafeAreaView>
     </Layer>

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { useFreshSight } from '@/components/inSight/useSight';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { selectIsBackInFront } from '@/store/appConfigsSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
@@ -16,7 +17,8 @@ export function useAuthorizationModal() {
   const remaining = useRef(0);
   const { awaitingConfirmation, message, referenceCode } = confirmation;
 
-  // Each request is a new record, so a newer one starts the countdown again.
+  // Each request is a new record: a newer one is to be read first, and starts the countdown again.
+  useFreshSight(confirmation);
   useEffect(() => {
     if (!confirmation.awaitingConfirmation) return undefined;
     remaining.current = confirmation.expirationDuration;

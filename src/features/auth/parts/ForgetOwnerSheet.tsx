@@ -11,6 +11,7 @@ export function ForgetOwnerSheet({ onForget, onKeep, ...sheetProps }: ForgetOwne
   return (
     <NoticeSheet
       staysOpen
+      commits
       snapPoints={['55%']}
       {...sheetProps}
       iconName="infoMessageWhite"

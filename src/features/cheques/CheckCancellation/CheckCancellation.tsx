@@ -27,6 +27,7 @@ export function CheckCancellation() {
         <ReadState read={IDLE} />
       )}
       <ConfirmationModal
+        commits
         sheet={confirmation}
         title="Emin misiniz?"
         description="Çek kaydını iptal ettiğiniz takdirde, ilgili çek, çek kayıt sisteminden silinecektir."

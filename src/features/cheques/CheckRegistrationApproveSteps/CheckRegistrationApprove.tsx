@@ -33,7 +33,7 @@ export function CheckRegistrationApprove({ check, entry, updated }: CheckRegistr
   const mismatch = c('checkregistersystem.mismatchinformation.title');
 
   const footer = updated ? (
-    <Button title="Çeki Güncelle" disabled={isSubmitting} onPress={() => update(updated)} />
+    <Button commits title="Çeki Güncelle" disabled={isSubmitting} onPress={() => update(updated)} />
   ) : (
     <SaveAfterReading disabled={isSubmitting} onSave={register} />
   );
@@ -45,6 +45,7 @@ export function CheckRegistrationApprove({ check, entry, updated }: CheckRegistr
     >
       <SummaryRows rows={summaryRowsOf(check, entry, updated)} />
       <ConfirmationModal
+        commits
         sheet={mismatchSheet}
         title={mismatch.value || 'Çek Bilgisi Uyuşmazlığı'}
         description={
@@ -71,7 +72,7 @@ function SaveAfterReading({ disabled, onSave }: { disabled: boolean; onSave: () 
         <Form methods={form} fields={[{ ...CLARIFICATION_BOX, notCol: true }]} />
         <FormErrorMessage message={errors.clarificationText?.message} uniqueId={CLARIFICATION_BOX.name} />
       </Col>
-      <Button title="Çeki Kaydet" disabled={disabled} onPress={() => form.handleSubmit(onSave)()} />
+      <Button commits title="Çeki Kaydet" disabled={disabled} onPress={() => form.handleSubmit(onSave)()} />
       <ClarificationSheet form={form} />
     </>
   );

@@ -37,6 +37,7 @@ export function CheckRegistrationNonLoginSteps({ route }: ScreenProps<'CheckRegi
       </StepPage>
       <ClarificationSheet form={flow.identity.personForm} />
       <ConfirmationModal
+        commits
         sheet={flow.restartSheet}
         title="Uyarı"
         description="Girmiş olduğunuz bilgiler silinecektir. Onaylıyor musunuz?"

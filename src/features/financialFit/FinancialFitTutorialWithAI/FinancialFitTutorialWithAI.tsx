@@ -37,6 +37,7 @@ export function FinancialFitTutorialWithAI() {
           <Button
             {...IDs.button('buy')}
             title={isAuthenticated ? t('common.buy.button') : t('common.login.button')}
+            commits={isAuthenticated}
             onPress={buy}
           />
         </PageFooter>

@@ -25,6 +25,7 @@ export function ReportStatusSheet({ sheet, onOrder }: { sheet: Sheet<ReportStatu
       subTitle={c(text).desc || text}
       buttonTitle={t(buttonTitle)}
       onPress={hasReport ? onOrder : undefined}
+      commits={hasReport}
       textButtonTitle={hasReport ? t('common.viewlatestreport.link') : undefined}
       textButtonOnPress={openPastFitReports}
     />

@@ -31,6 +31,7 @@ export function CreateRefundRequest() {
         <PageFooter>
           <Button
             {...fixedID('regular-report-settings-save-button')}
+            commits
             title={t('mypackages.confirmrefundrequest.button')}
             onPress={confirm}
           />

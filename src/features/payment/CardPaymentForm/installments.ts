@@ -8,13 +8,14 @@ export interface Installment {
   formattedLabel: string;
 }
 
-/** Puts a price on each choice: "300,00 TL" for a single payment, "3 x 100,00 TL" for three. */
+/** "300,00 TL" for a single payment, "3 x 100,00 TL" for three. */
+export const formatPayments = (count: number, amount: number) =>
+  count > 1 ? `${count} x ${formatExactLiras(amount / count)}` : formatExactLiras(amount);
+
+/** Puts a price on each choice. */
 export const formatInstallmentOptions = (options: InstallmentOption[], amount: number): Installment[] =>
   options.flatMap(({ taksitSayisi }) => {
     const count = parseInt(String(taksitSayisi), 10);
     if (Number.isNaN(count)) return [];
-    return {
-      count: String(taksitSayisi),
-      formattedLabel: count > 1 ? `${count} x ${formatExactLiras(amount / count)}` : formatExactLiras(amount),
-    };
+    return { count: String(taksitSayisi), formattedLabel: formatPayments(count, amount) };
   });

@@ -218,7 +218,10 @@ describe('by card', () => {
     await typeCard(TEST_CARDS.ordinary);
     await pressText('2 Taksit');
     await press('package_purchase_icon_use3DSecure');
-    await buy();
+    await goOnAndApprove();
+    expect(screen.getByLabelText('İşlem Tutarı').props.value).toBe('289,00 TL');
+    expect(screen.getByLabelText('Taksit').props.value).toBe('2 x 144,50 TL');
+    await press(CONFIRM);
     await shownResult();
     expect(sales(backend)).toMatchObject([{ odemeSekli: 'K', kartNo: TEST_CARDS.ordinary, taksitSayisi: 2 }]);
     expect(backend.requests(Payment.ThreeDForm)).toEqual([]);

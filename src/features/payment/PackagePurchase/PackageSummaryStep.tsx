@@ -8,7 +8,7 @@ import { maskPhoneNumber } from '../masks';
 import { usePackagePurchase } from '../package/usePackagePurchase';
 import type { PackageOrder } from '../paymentRoutes';
 import { Summary } from '../summary/Summary';
-import { box, memberAsParty, partyRows, paymentText, row } from '../summary/summaryRows';
+import { amountRows, box, memberAsParty, partyRows, paymentText, row } from '../summary/summaryRows';
 import { PackagePurchaseIDs as IDs } from './PackagePurchaseIDs';
 
 /** A connection that breaks after the payment must not keep the member from learning of it. */
@@ -19,6 +19,7 @@ const summaryFields = (order: PackageOrder, profile: UserProfileResponse | undef
   row('phoneNumber', 'Telefon Numarası', maskPhoneNumber(profile?.contactInformation?.cellPhone ?? '')),
   box('packageType', 'Paket Türü', order.offer.paketAdi, 1),
   box('paymentOption', 'Ödeme Yöntemi', paymentText(order, t)),
+  ...amountRows(order, order.offer.paketFiyati),
   ...(order.offer.ilkRaporUretimiZorunlu
     ? [row('firstReportDate', 'İlk Rapor Üretim Tarihi', order.firstReportDate)]
     : []),

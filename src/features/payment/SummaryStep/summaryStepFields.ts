@@ -2,7 +2,6 @@ import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor'
 import type { UserProfileResponse } from '@/features/auth/authTypes';
 import { parseQrContent } from '@/features/reports/parseQrContent';
 import { PRODUCT_TYPE_MAP } from '@/features/reports/products';
-import { formatExactLiras } from '@/services/format';
 import type { Translate } from '@/services/translations/i18n';
 
 import { formatMaskedPhoneNumber, maskPhoneNumberWithPrefix, maskTaxNumber, maskTCKN } from '../masks';
@@ -10,7 +9,7 @@ import { PaymentOptionCode } from '../paymentCodes';
 import type { ReportOrder } from '../paymentRoutes';
 import type { PurchasedCheque, PurchaseForOther } from '../paymentTypes';
 import { isChequeReport } from '../report/isChequeReport';
-import { box, memberAsParty, partyRows, paymentText, row, type Party } from '../summary/summaryRows';
+import { amountRows, box, memberAsParty, partyRows, paymentText, row, type Party } from '../summary/summaryRows';
 
 export type ShownOrder = Omit<ReportOrder, 'buyer'>;
 
@@ -65,9 +64,7 @@ export function summaryStepFields(
     ...(isCheque ? [] : [row('phoneNumber', 'Telefon Numarası', party.phone)]),
     row(names.product, 'Rapor Türü', PRODUCT_TYPE_MAP[order.screenVariant].name),
     box(names.payment, 'Ödeme Yöntemi', paymentText(order, t), isFromPackage ? 1 : undefined),
-    ...(isFromPackage
-      ? []
-      : [row('amount', 'İşlem Tutarı', typeof amount === 'number' ? formatExactLiras(amount) : '')]),
+    ...(isFromPackage ? [] : amountRows(order, amount)),
     row(names.date, 'İşlem Tarihi', today),
   ];
 }

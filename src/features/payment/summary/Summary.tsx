@@ -16,7 +16,7 @@ export function Summary({ button, ...content }: SummaryContent & { button: Butto
   const { profile, methods, fields, summaryList, agreementSheet, refusalSheet, confirm } = useSummary(content);
 
   return (
-    <StepBody scrollRef={summaryList} footer={<Button {...button} onPress={confirm} />}>
+    <StepBody scrollRef={summaryList} footer={<Button {...button} commits onPress={confirm} />}>
       <ReadState read={profile} texts={NO_PROFILE} compact style={styles.noProfile} />
       <Form methods={methods} fields={fields} />
       <AgreementSheet {...agreementSheet} />

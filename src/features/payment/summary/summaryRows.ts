@@ -1,10 +1,13 @@
 import type { FormFieldDescriptor, InputField } from '@/components/Form/FormFieldDescriptor';
 import type { UserProfileResponse } from '@/features/auth/authTypes';
+import { formatExactLiras } from '@/services/format';
 import type { Translate } from '@/services/translations/i18n';
 
+import { formatPayments } from '../CardPaymentForm/installments';
 import { maskCardNumber } from '../masks';
 import { PaymentOptionCode } from '../paymentCodes';
 import type { PaymentSelection } from '../paymentTypes';
+import { installmentCount, payingCard } from '../sale/cardFields';
 
 /** Whom a summary names. */
 export interface Party {
@@ -57,6 +60,17 @@ export const box = (name: string, label: string, value = '', numberOfLines?: num
   value,
   numberOfLines,
 });
+
+/** The sum, and the instalments that were chosen for it. */
+export function amountRows(selection: PaymentSelection, amount: unknown) {
+  if (typeof amount !== 'number') return [row('amount', 'İşlem Tutarı')];
+  const card = payingCard(selection);
+  const count = card ? installmentCount(card) : 0;
+  return [
+    row('amount', 'İşlem Tutarı', formatExactLiras(amount)),
+    ...(count > 1 ? [row('installment', 'Taksit', formatPayments(count, amount))] : []),
+  ];
+}
 
 export const partyRows = (nameField: string, { isCompany, name, number }: Party) => [
   box(nameField, isCompany ? 'Firma Adı' : 'Adı Soyadı', name),

@@ -40,6 +40,7 @@ export function NewUserPermission() {
       <GranteeForm key={page.activeTab} page={page} />
 
       <ConfirmationModal
+        commits
         sheet={page.confirmation}
         title={t('settings.reportsharingapprovals.definenewexception.confirmation.title')}
         description={`${name} ${t('settings.reportsharingapprovals.definenewexception.confirmation.description')}`}

@@ -60,6 +60,7 @@ function OwnRequest({ talepId, token, kalanSure, ...shown }: OwnRequestParams & 
         </View>
       </View>
       <ConfirmationModal
+        commits
         sheet={page.confirmation}
         title={t('settings.reportsharingapprovals.cancelrequest.explanation.1')}
         description={c('settings.reportsharingapprovals.cancelrequest.explanation.1').desc}

@@ -77,6 +77,7 @@ function Exceptions() {
       </PageFooter>
 
       <ConfirmationModal
+        commits
         sheet={removal.confirmation}
         title={t('settings.reportsharingapprovals.mydefinedexceptions.explanation.1')}
         description={c('settings.reportsharingapprovals.mydefinedexceptions.explanation.1').desc}

@@ -50,6 +50,7 @@ export function AnswerPage(subject: AnswerSubject) {
       <ExplicitConsentSheet consent="access" box={consents.access} />
       <ExplicitConsentSheet consent="process" box={consents.process} />
       <ConfirmationModal
+        commits
         sheet={answer.rejection}
         title={t('settings.reportsharingapprovals.cancelrequest.explanation.1')}
         description={
@@ -75,6 +76,7 @@ function AnswerButtons({ answer }: { answer: ReturnType<typeof useAnswer> }) {
         </Text>
       )}
       <Button
+        commits
         title={t('common.confirm.button')}
         disabled={answer.isLocked}
         onPress={answer.approve}

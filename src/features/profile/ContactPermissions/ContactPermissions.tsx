@@ -22,7 +22,7 @@ export function ContactPermissions() {
   const { read, prefs, leaveSheet, choose, save } = useCommunicationPrefs();
   const footer = (
     <PageFooter>
-      <Button title={t('common.save.button')} onPress={save} />
+      <Button commits title={t('common.save.button')} onPress={save} />
     </PageFooter>
   );
 

@@ -7,13 +7,19 @@ import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { TouchableOpacity, type TouchableOpacityProps } from '@/components/TouchableOpacity/TouchableOpacity';
 
 import { usePhotoSelect, type PhotoListeners } from './usePhotoSelect';
 
 interface PhotoSelectModalProps extends PhotoListeners {
   testID: string;
   sheet: SheetControl;
+}
+
+interface WayProps extends Pick<TouchableOpacityProps, 'commits'> {
+  icon: IconName;
+  label: string;
+  onPress: () => Promise<void>;
 }
 
 export function PhotoSelectModal({ sheet, onSelect, onDelete, ...ids }: PhotoSelectModalProps) {
@@ -25,17 +31,17 @@ export function PhotoSelectModal({ sheet, onSelect, onDelete, ...ids }: PhotoSel
       <View style={styles.rows}>
         <Way icon="camera" label="Fotoğraf Çek" onPress={() => choose('camera')} />
         <Way icon="picture" label="Galeriden Seç" onPress={() => choose('gallery')} />
-        {hasPhoto && <Way icon="trash" label="Fotoğrafı Kaldır" onPress={deleteProfilePhoto} />}
+        {hasPhoto && <Way icon="trash" label="Fotoğrafı Kaldır" onPress={deleteProfilePhoto} commits />}
       </View>
     </CommonBottomSheetModal>
   );
 }
 
-function Way({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => Promise<void> }) {
+function Way({ icon, label, onPress, commits }: WayProps) {
   const styles = useThemedStyle(photoSelectModalStyle);
 
   return (
-    <TouchableOpacity onPress={() => void onPress()} style={styles.row}>
+    <TouchableOpacity commits={commits} onPress={() => void onPress()} style={styles.row}>
       <Icon name={icon} size={32} tintColor="accentText" />
       <Text font="DMSansMedium" variant="md">
         {label}

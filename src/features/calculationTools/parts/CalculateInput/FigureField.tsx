@@ -1,5 +1,5 @@
 import { useController } from 'react-hook-form';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { fieldFrameStyle } from '@/components/FieldFrame/fieldFrameStyle';
 import { FieldText } from '@/components/FieldFrame/FieldText';
@@ -9,6 +9,7 @@ import { textOf } from '@/components/Form/BoundField';
 import type { CalculateInputProps } from '@/components/Form/FormField';
 import { formatEdit, readAmount } from '@/components/Input/formatEdit';
 import { useFormattedText } from '@/components/Input/useFormattedText';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { useBlur } from '@/components/screenHooks/useBlur';
 import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/components/theme/useTheme';

@@ -1,6 +1,7 @@
 import { useState, useRef } from 'react';
-import { View, Pressable, type GestureResponderEvent } from 'react-native';
+import { View, type GestureResponderEvent } from 'react-native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useTheme } from '@/components/theme/useTheme';
