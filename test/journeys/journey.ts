@@ -11,7 +11,7 @@ export interface JourneyOptions {
 }
 
 /** Members look before they press: at each press the page's clock moves on, by a second unless `hurry` says otherwise. */
-function lookBeforePressing() {
+export function lookBeforePressing() {
   let pause = 1000;
   const look = (event: Event) => {
     if (event instanceof KeyboardEvent && event.key !== ' ' && event.key !== 'Enter') return;

@@ -1,6 +1,6 @@
 import { requestReport } from '@backend/world/reportRequests';
 
-import { expect, test } from './journey';
+import { expect, lookBeforePressing, test } from './journey';
 import { logInAt } from './logIn';
 import { followLink } from './openApp';
 import { approveAgreements, resultMessage } from './purchaseSteps';
@@ -28,6 +28,7 @@ test('one member asks, the other approves in another browser, and the report ope
   expect(request.report).toBeUndefined();
 
   const elsewhere = await browser.newContext();
+  await elsewhere.addInitScript(lookBeforePressing);
   const other = await elsewhere.newPage();
   await logInAt(other, `${backend.address}/report-sharing-approvals`, backend, owner);
   await approveOnlyRequest(other, asker);
