@@ -14,12 +14,15 @@ test.slow();
 const RISK_REPORT_OF_ANOTHER = 4;
 const CAREFUL_MS = 1000;
 
-/** One finger goes on pressing where it has found a button, whatever stands there meanwhile. */
-async function pressOnAndOn(page: Page, button: Locator, pauseMs: number) {
-  const { x, y, width, height } = (await button.boundingBox())!;
+/** One finger goes on pressing where both buttons stand, one after the other. */
+async function pressOnAndOn(page: Page, first: Locator, next: Locator, pauseMs: number) {
+  const boxes = await Promise.all([first, next].map(async button => (await button.boundingBox())!));
+  const top = Math.max(...boxes.map(box => box.y));
+  const bottom = Math.min(...boxes.map(box => box.y + box.height));
+  expect(bottom).toBeGreaterThan(top);
   await hurry(page, pauseMs);
   for (let count = 0; count < 25; count++) {
-    await page.mouse.click(x + width / 2, y + height / 2);
+    await page.mouse.click(195, (top + bottom) / 2);
     await page.waitForTimeout(50);
   }
 }
@@ -28,7 +31,8 @@ for (const pauseMs of [250, 600]) {
   test(`presses ${pauseMs} ms apart buy nothing unseen from a package`, async ({ page, backend }) => {
     await openPaymentStep(page, backend);
     await page.getByRole('radio', { name: /Paket/ }).click();
-    await pressOnAndOn(page, page.getByText('Devam Et', { exact: true }), pauseMs);
+    const goOn = page.getByText('Devam Et', { exact: true });
+    await pressOnAndOn(page, goOn, goOn, pauseMs);
     await expect(page.getByText('İşlem Tarihi')).toBeVisible();
     expect(purchases(backend)).toEqual([]);
 
@@ -45,7 +49,7 @@ test('pressing on after the last agreement buys nothing', async ({ page, backend
   await tickByReading(page.getByTestId(/_checkbox_infoFormAgreement$/), approve);
   await page.getByTestId(/_checkbox_serviceAgreement$/).click();
   await expect(approve).toBeVisible();
-  await pressOnAndOn(page, approve, 300);
+  await pressOnAndOn(page, approve, confirmButton(page), 300);
   await expect(approve).toBeHidden();
   await expect(confirmButton(page)).toBeVisible();
   expect(purchases(backend)).toEqual([]);
@@ -61,7 +65,7 @@ test('pressing on after the last consent gives nothing away', async ({ page, bac
   await page.getByTestId(/_checkbox_explicitConsentDataAccess$/).click();
   const approve = page.getByRole('button', { name: 'Okudum, Onayladım' });
   await expect(approve).toBeVisible();
-  await pressOnAndOn(page, approve, 300);
+  await pressOnAndOn(page, approve, page.getByText('Onayla', { exact: true }), 300);
   await expect(approve).toBeHidden();
   expect(request.state).toBe('waiting');
 });
