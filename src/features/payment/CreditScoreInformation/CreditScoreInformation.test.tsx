@@ -38,7 +38,7 @@ describe('buying', () => {
     const backend = await connectBackend({ members: [aMember({ balance: 100 })] });
     const eventsBefore = engagement.recentEvents().length;
     const { store } = await openConfirmation(backend);
-    expect(screen.getByDisplayValue('69,90 TL')).toBeOnTheScreen();
+    expect(await screen.findByDisplayValue('69,90 TL')).toBeOnTheScreen();
     await approveAgreements();
 
     const answer = backend.hang(Report.Requests);
