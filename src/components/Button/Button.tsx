@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import type { ElementIdProps } from '../elementIds/elementIds';
+import { useSight } from '../inSight/useSight';
 import { useFooterButton } from '../PageFooter/mainButton';
 import { Text } from '../Text/Text';
 import type { ColorProp } from '../theme/colors';
@@ -65,7 +66,9 @@ export function Button({
   const { isLocked, press } = usePressLock(onPress, lockDuration);
   const isInactive = disabled || isLocked;
   const { label, slop } = SIZES[size];
-  useFooterButton(isInactive ? undefined : press);
+  // The return key does not come by way of the touch area, which asks for itself.
+  const sight = useSight();
+  useFooterButton(isInactive ? undefined : () => (sight.takesPress(touchableProps.commits) ? press() : undefined));
 
   return (
     <TouchableOpacity

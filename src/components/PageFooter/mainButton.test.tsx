@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 
+import { stopClock } from '@test/platform/steadyClock/steadyClock';
 import { renderScreen } from '@test/renderScreen';
 
 import { Button } from '../Button/Button';
 import { Form } from '../Form/Form';
 import type { FormFieldDescriptor } from '../Form/FormFieldDescriptor';
+import { IN_SIGHT_MS } from '../inSight/sight';
 import { MainButtonScope } from './mainButton';
 import { PageFooter } from './PageFooter';
 
@@ -54,4 +56,16 @@ it.each<[string, Partial<PageProps>]>([
   renderScreen(<Page onPress={onPress} {...props} />);
   await pressEnter('page_input_phone');
   expect(onPress).not.toHaveBeenCalled();
+});
+
+it('is not pressed before it could be seen', async () => {
+  const pass = stopClock();
+  const onPress = jest.fn();
+  renderScreen(<Page onPress={onPress} />);
+  await pressEnter('page_input_phone');
+  expect(onPress).not.toHaveBeenCalled();
+
+  pass(IN_SIGHT_MS);
+  await pressEnter('page_input_phone');
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
