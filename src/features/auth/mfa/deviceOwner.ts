@@ -38,9 +38,10 @@ async function loadOwner(store: AppStore) {
   store.dispatch(setProfilePhoto(profilePhoto));
   store.dispatch(setOwnerData({ ...owner, ...details, profilePicture: profilePhoto }));
 
+  // Neither fails, and the first screen waits for neither: each may take a silent server's whole time.
   const newToken = store.getState().firebase.pushToken ?? '';
-  await step('UPDATE_TOKEN', () => updateDeviceTokenForSeal(store, { newToken }));
-  await step('CHECK_PENDING', () => checkPendingSealConfirmations(store));
+  void step('UPDATE_TOKEN', () => updateDeviceTokenForSeal(store, { newToken }));
+  void step('CHECK_PENDING', () => checkPendingSealConfirmations(store));
   recordAction('SEAL_GET_DEVICE_OWNER_SUCCESS');
 }
 

@@ -45,13 +45,17 @@ it('opens one sheet, with what the server says, for a transaction reported by se
   expect([...openSheets]).toMatchObject([{ message: transaction.message, referenceCode: transaction.referenceCode }]);
 });
 
-it("takes up a waiting transaction at the start, but not another member's", async () => {
+it("takes up a waiting transaction after a start that did not wait for it, but not another member's", async () => {
   const { backend, store, aTransaction } = await boundDevice();
   await receive(store, aTransaction(backend.world.members[1]));
   expect(sheetOf(store).awaitingConfirmation).toBe(false);
 
   aTransaction();
-  expect(sheetOf(await startWithSdk()).awaitingConfirmation).toBe(true);
+  const release = backend.hang('/mfa/transactions');
+  const started = await startWithSdk();
+  expect(started.getState().secureSdk.deviceOwner.ownerId).toBeTruthy();
+  release();
+  await waitFor(() => expect(sheetOf(started).awaitingConfirmation).toBe(true));
 });
 
 it('keeps a newer sheet open when the answer to the older one is confirmed', async () => {
