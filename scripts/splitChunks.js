@@ -68,6 +68,7 @@ async function serializeInChunks(config, settings, entry, preModules, graph, opt
   if (!settings.splitChunks || options.dev || graph.transformOptions.platform !== 'web') {
     return serializeAsExpo(config, settings, entry, preModules, graph, options);
   }
+  checkVersion();
   const whole = { ...options, serializerOptions: { ...options.serializerOptions, splitChunks: false } };
   const { artifacts, assets } = await serializeAsExpo(
     config,
@@ -93,13 +94,17 @@ async function serializeInChunks(config, settings, entry, preModules, graph, opt
   return { artifacts: [...scripts.flat(), ...artifacts.filter(it => it.type !== 'js')], assets };
 }
 
-function installChunkSplitting() {
+/** Only here, so that an update of Expo never stops a phone's build. */
+function checkVersion() {
   const { version } = require('@expo/metro-config/package.json');
   if (version !== WRITTEN_FOR) {
     throw new SetupError(
       `scripts/splitChunks.js was written for @expo/metro-config ${WRITTEN_FOR}: hold it against ${version}, then name that.`,
     );
   }
+}
+
+function installChunkSplitting() {
   serializer.graphToSerialAssetsAsync = serializeInChunks;
 }
 

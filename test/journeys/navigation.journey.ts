@@ -30,6 +30,25 @@ test('the address follows the screens, and Back, Forward and reload follow the a
   await expect(page).toHaveURL('/dashboard');
 });
 
+for (const refusal of ['throws at', 'ignores'])
+  test(`the history catches up later when the browser ${refusal} further steps`, async ({ page }) => {
+    await openApp(page);
+    await page.evaluate(isThrown => {
+      history.pushState = () => {
+        if (isThrown) throw new DOMException('Too many steps', 'SecurityError');
+      };
+    }, refusal === 'throws at');
+    await tab(page, 'operations').click();
+    await expectTab(page, 'operations');
+    await expect(page).toHaveURL('/dashboard');
+
+    // Uncovers the browser's own.
+    await page.evaluate(() => Reflect.deleteProperty(history, 'pushState'));
+    await expect(page).toHaveURL('/operations');
+    await page.goBack();
+    await expectTab(page, 'homePage');
+  });
+
 test('a link opens its page, leaves no parameter behind, and has the dashboard behind it', async ({ page }) => {
   await openApp(page, '/ers/mobil/campaign-detail?campaignId=yaz&tckn=10000000146');
   await expect(page.getByTestId('campaign_detail_btn_back')).toBeVisible();

@@ -8,6 +8,9 @@ let openLayers = 0;
 let depth = entryDepth() ?? 0;
 /** A move of our own is under way; its `popstate` is not the member's doing. */
 let isTravelling = false;
+/** After this the history tries again to follow. */
+const LATER_MS = 1000;
+let laterTry: ReturnType<typeof setTimeout> | undefined;
 
 function entryDepth(): number | undefined {
   const state: { depth?: unknown } | null = history.state;
@@ -44,14 +47,25 @@ export function holdHistory() {
 }
 
 function catchUp() {
+  clearTimeout(laterTry);
   const addresses = wantedAddresses();
   if (isTravelling || addresses.length === 0) return;
   if (depth >= addresses.length) return travelTo(addresses.length - 1);
-  history.replaceState({ depth }, '', addresses[depth]);
-  while (depth < addresses.length - 1) {
-    depth += 1;
-    history.pushState({ depth }, '', addresses[depth]);
+  let isWritten = write('replaceState', depth, addresses[depth]);
+  while (isWritten && depth < addresses.length - 1) isWritten = write('pushState', depth + 1, addresses[depth + 1]);
+  if (!isWritten) laterTry = setTimeout(catchUp, LATER_MS);
+}
+
+/** A browser allows only so many steps in some seconds. WebKit throws at the next one, and Chromium ignores it. */
+function write(method: 'pushState' | 'replaceState', target: number, address: string | undefined) {
+  try {
+    history[method]({ depth: target }, '', address);
+  } catch {
+    return false;
   }
+  if (entryDepth() !== target) return false;
+  depth = target;
+  return true;
 }
 
 export const pageHistory = {
