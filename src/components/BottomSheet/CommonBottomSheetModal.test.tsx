@@ -56,7 +56,7 @@ it('opens 80 ms after it was asked to, unless it is closed before', () => {
 });
 
 it.each([
-  ['the cross', {}, () => fireEvent.press(screen.getByTestId('sheet_iconButton_close')), false, 2],
+  ['the cross', {}, () => fireEvent.press(screen.getByTestId('sheet_iconButton_close')), false, 1],
   ['the backdrop', {}, pressBackdrop, false, 1],
   ['the back key', {}, pressBack, false, 1],
   ['the backdrop, switched off', { disableBackdropPress: true }, pressBackdrop, true, 0],

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type ReactNode } from 'react';
+import { memo, useImperativeHandle, useRef, type ReactNode } from 'react';
 
 import { Layer } from '../Layer/Layer';
 import { SheetContent, type SheetContentProps } from './SheetContent';
@@ -16,37 +16,49 @@ export interface CommonBottomSheetModalProps
 
 /** The one modal sheet. Its owner places it anywhere in its own tree and drives it with `useSheet`. */
 export function CommonBottomSheetModal({ sheet, children, ...options }: CommonBottomSheetModalProps) {
-  const { opening, isOpen, open, close, reportDismissal } = useSheetPresence(options);
+  const { opening, isOpen, open, close, dismiss, leave } = useSheetPresence(options);
   const panel = useRef<SheetPanelHandle>(null);
 
   useImperativeHandle(sheet.attach, () => ({ open, close, snapToIndex: index => panel.current?.snapToIndex(index) }));
 
   if (opening === undefined) return null;
 
-  const closeByCross = () => {
-    options.onClose?.();
-    close();
-  };
-
   const closeAtOnce = () => {
-    close();
-    reportDismissal();
+    dismiss();
+    leave();
   };
 
   return (
-    <Layer key={opening} onFailure={closeAtOnce} isModal={isOpen} onRequestClose={() => !options.noClosable && close()}>
+    <Layer
+      key={opening}
+      onFailure={closeAtOnce}
+      isModal={isOpen}
+      onRequestClose={() => !options.noClosable && dismiss()}
+    >
       <SheetPanel
         {...options}
         ref={panel}
         isOpen={isOpen}
-        onRequestClose={() => close()}
-        onGone={reportDismissal}
-        topRow={<SheetTopRow {...options} onCross={closeByCross} />}
+        onRequestClose={dismiss}
+        onGone={leave}
+        topRow={
+          <Shown isLeaving={!isOpen}>
+            <SheetTopRow {...options} onCross={dismiss} />
+          </Shown>
+        }
       >
-        <SheetContent isFlex={options.isFlex} isPadding={options.isPadding}>
-          {children}
-        </SheetContent>
+        <Shown isLeaving={!isOpen}>
+          <SheetContent isFlex={options.isFlex} isPadding={options.isPadding}>
+            {children}
+          </SheetContent>
+        </Shown>
       </SheetPanel>
     </Layer>
   );
 }
+
+/** On its way out a sheet keeps what it showed, though its owner is ready for the next opening by then. */
+const Shown = memo(
+  ({ children }: { isLeaving: boolean; children: ReactNode }) => children,
+  (last, next) => last.isLeaving && next.isLeaving,
+);

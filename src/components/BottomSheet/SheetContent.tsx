@@ -11,7 +11,7 @@ import { SheetScrollContext } from './useSheetDrag';
 export interface SheetContentProps {
   /** The content stretches to the sheet's height and does its own scrolling. A `SheetList` needs this. */
   isFlex?: boolean;
-  /** Keeps a safety space under the content. */
+  /** Keeps a space under the content. Without it the content ends just above the system's buttons. */
   isPadding?: boolean;
   children?: ReactNode;
 }
@@ -21,14 +21,13 @@ export function SheetContent({ isFlex, isPadding = true, children }: SheetConten
   const { responsiveHeight } = useResponsive();
   const { bottom } = useSafeAreaInsets();
   const scrollHandlers = use(SheetScrollContext);
-  const safetySpace = bottom > 0 ? bottom + responsiveHeight(24) : responsiveHeight(50);
-  const contentStyle = [styles.content, isPadding && { paddingBottom: safetySpace }];
+  const space = bottom > 0 ? responsiveHeight(24) : responsiveHeight(50);
+  const contentStyle = [styles.content, { paddingBottom: bottom + (isPadding ? space : 0) }];
 
   if (isFlex) return <View style={[styles.stretch, contentStyle]}>{children}</View>;
   return (
     <KeyboardScrollView
       bounces={false}
-
       scrollEventThrottle={16}
       {...scrollHandlers}
       contentContainerStyle={contentStyle}

@@ -12,7 +12,10 @@ import { SheetScrollContext, useSheetDrag } from './useSheetDrag';
 
 export interface SheetPanelOptions {
   testID?: string;
-  /** Without them the sheet takes the height of its content, up to 80 % of the window. */
+  /**
+   * The heights at which it rests. Content that needs more makes it higher, up to 80 % of the window: so does all of it
+   * without them.
+   */
   snapPoints?: readonly SnapPoint[];
   disableBackdropPress?: boolean;
   /** Switched off, only the top row drags the sheet. */
@@ -35,9 +38,9 @@ interface SheetPanelProps extends SheetPanelOptions {
   children: ReactNode;
 }
 
-const MAX_CONTENT_SHARE = 0.8;
-/** Content that stretches has no height of its own to go by. */
-const MIN_STRETCHED_SHARE = 0.5;
+const MAX_CONTENT_HEIGHT = '80%';
+/** Content that stretches may have no height of its own to go by. */
+const STRETCHED_HEIGHT = '50%';
 const ENTER_MS = 300;
 const LEAVE_MS = 200;
 
@@ -58,24 +61,29 @@ export function SheetPanel({
 }: SheetPanelProps) {
   const styles = useThemedStyle(commonBottomSheetModalStyle);
   const windowHeight = useResponsive().height;
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const presence = usePresence(isOpen, onGone);
+
+  // What the system's buttons take from the sheet's foot is added to it, as far as the window goes.
+  const heightFor = (point: SnapPoint) => Math.min(heightOf(point, windowHeight) + bottom, windowHeight - top);
+  const points: readonly SnapPoint[] = snapPoints?.length ? snapPoints : [isFlex ? STRETCHED_HEIGHT : 0];
+  const maxHeight = heightFor(MAX_CONTENT_HEIGHT);
 
   // During one opening the sheet only grows: it does not jump when its content becomes shorter.
   const [tallest, setTallest] = useState(0);
-  const maxHeight = windowHeight * MAX_CONTENT_SHARE;
-  const minHeight = Math.min(Math.max(tallest, isFlex ? windowHeight * MIN_STRETCHED_SHARE : 0), maxHeight);
-  // The keyboard may leave less room than that.
-  const [room, setRoom] = useState(windowHeight);
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    setTallest(last => (layout.height - last >= 1 ? layout.height : last));
-
-  const fixedHeights = snapPoints?.length ? snapPoints.map(point => heightOf(point, windowHeight)) : undefined;
+  // Until it is laid out it waits below the highest that it may become.
+  const contentHeight = Math.min(tallest || maxHeight, maxHeight);
   const drag = useSheetDrag({
-    heights: fixedHeights ?? [tallest ? minHeight : maxHeight],
+    heights: points.map(point => Math.max(heightFor(point), contentHeight)),
     canClose: !noClosable,
     onClose: onRequestClose,
   });
+  const restingHeight = heightFor(points[drag.index] ?? 0);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (drag.index === 0) setTallest(last => (layout.height - last >= 1 ? layout.height : last));
+  };
+  // The keyboard may leave less room than that.
+  const [room, setRoom] = useState(windowHeight);
   useImperativeHandle(ref, () => ({ snapToIndex: drag.snapToIndex }));
 
   const slide = presence.interpolate({ inputRange: [0, 1], outputRange: [drag.height, 0] });
@@ -104,7 +112,10 @@ export function SheetPanel({
           onLayout={measure}
           style={[
             styles.panel,
-            fixedHeights ? { height: drag.height } : { minHeight: Math.min(minHeight, room), maxHeight },
+            {
+              minHeight: Math.min(tallest ? drag.height : restingHeight, room),
+              maxHeight: Math.max(restingHeight, maxHeight),
+            },
             drag.isDragging && styles.dragged,
             { transform: [{ translateY: Animated.add(slide, drag.offset) }] },
           ]}

@@ -4,6 +4,7 @@ import { createRef, use, useImperativeHandle, type ContextType } from 'react';
 import { Animated } from 'react-native';
 
 import { logout } from '@/store/authSection';
+import { pressBackButton } from '@test/platform/backButton/backButton';
 import { renderScreen } from '@test/renderScreen';
 
 import { NoticeSheet } from '../NoticeSheet/NoticeSheet';
@@ -20,13 +21,14 @@ function openSheet() {
     const sheet = useSheet<string>();
     const navigation = use(NavigationContext);
     useImperativeHandle(held, () => ({ sheet, navigation }));
-    return <NoticeSheet sheet={sheet} title={sheet.subject} />;
+    return <NoticeSheet sheet={sheet} title={sheet.subject} onClose={onClose} />;
   }
+  const onClose = jest.fn();
   const { store, rerender } = renderScreen(<Owner />);
   const { sheet, navigation } = held.current!;
   act(() => sheet.open('Çek 17'));
   pass(80);
-  return { sheet, navigation, store, rerender, step: jest.fn() };
+  return { sheet, navigation, store, rerender, step: jest.fn(), onClose };
 }
 
 beforeEach(() => {
@@ -49,6 +51,32 @@ it('keeps its subject on the way out, and goes on once it has left', () => {
 
   act(() => sheet.closeThen(step));
   expect(step).toHaveBeenCalledTimes(2);
+});
+
+it('tells its owner that it was closed, though it is opened again on its way out', () => {
+  const { sheet, onClose } = openSheet();
+  act(sheet.close);
+  pass(100);
+  expect(onClose).toHaveBeenCalledTimes(1);
+
+  act(() => sheet.open('Çek 18'));
+  pass(80);
+  expect([isShown('Çek 17'), isShown('Çek 18')]).toEqual([false, true]);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+it('goes nowhere after a check during which the member has closed it', () => {
+  const { sheet, step } = openSheet();
+  act(() => void pressBackButton());
+  act(() => sheet.closeThen(step));
+  pass(500);
+  expect(step).not.toHaveBeenCalled();
+
+  act(() => sheet.open('Çek 17'));
+  pass(80);
+  act(() => sheet.closeThen(step));
+  pass(500);
+  expect(step).toHaveBeenCalledTimes(1);
 });
 
 it('opens no payment step for a member whose session ended during the check before it', async () => {

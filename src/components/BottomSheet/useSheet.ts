@@ -15,7 +15,8 @@ export interface SheetControl {
   close: () => void;
   /**
    * Closes the sheet and takes the step once it has left: the next page, the next sheet, an alert. The step is dropped
-   * when the sheet is opened again, the page is left or the session ends before that.
+   * when the member has closed the sheet before, as during a check that its button began, and when the sheet is opened
+   * again, the page is left or the session ends before it has left.
    */
   closeThen: (step: () => unknown) => void;
   snapToIndex: (index: number) => void;

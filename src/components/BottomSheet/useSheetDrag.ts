@@ -64,5 +64,5 @@ export function useSheetDrag({ heights, canClose, onClose }: SheetDragOptions) {
     takes: gesture => isVerticalDrag(gesture) && isListAtTop() && (gesture.dy > 0 || height < highest),
   });
 
-  return { height, offset, isDragging, gripHandlers, contentHandlers, scrollHandlers, snapToIndex };
+  return { index, height, offset, isDragging, gripHandlers, contentHandlers, scrollHandlers, snapToIndex };
 }

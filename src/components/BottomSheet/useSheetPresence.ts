@@ -5,9 +5,11 @@ import { useAppSelector } from '@/store/hooks';
 import { useSheetHost } from './BottomSheetHost';
 
 export interface SheetPresenceOptions {
-  /** Runs when the cross is pressed and again when the sheet has gone, so it must be safe to repeat. */
+  /** Runs as the sheet begins to leave, however it is closed, so that the owner is ready for the next opening. */
   onClose?: () => void;
-  /** No swipe and no back key closes the sheet, and its going is not reported. */
+  /** Runs once the sheet has left: for an owner that then draws another in its place. */
+  onGone?: () => void;
+  /** No swipe and no back key closes the sheet, and its closing is not reported. */
   noClosable?: boolean;
   /** Opening this sheet first dismisses every other one. */
   isDismissAll?: boolean;
@@ -21,12 +23,14 @@ type Presence = { opening: number; isOpen: boolean } | undefined;
 const OPENING_DELAY_MS = 80;
 
 /** A sheet's life: absent, open, on its way out, absent again. */
-export function useSheetPresence({ onClose, noClosable, isDismissAll, disableSessionControl }: SheetPresenceOptions) {
+export function useSheetPresence(options: SheetPresenceOptions) {
+  const { onClose, onGone, noClosable, isDismissAll, disableSessionControl } = options;
   const host = useSheetHost();
   const [presence, setPresence] = useState<Presence>();
   const pendingOpening = useRef<ReturnType<typeof setTimeout>>(undefined);
   const nextStep = useRef<() => void>(undefined);
   const [stepsAskedFor, setStepsAskedFor] = useState(0);
+  const isDismissed = useRef(false);
   const isOpen = presence?.isOpen ?? false;
   const opening = presence?.opening;
 
@@ -38,6 +42,7 @@ export function useSheetPresence({ onClose, noClosable, isDismissAll, disableSes
   function open() {
     if (isDismissAll) host.dismissAll();
     nextStep.current = undefined;
+    isDismissed.current = false;
     cancelPendingOpening();
     pendingOpening.current = setTimeout(() => {
       pendingOpening.current = undefined;
@@ -45,19 +50,24 @@ export function useSheetPresence({ onClose, noClosable, isDismissAll, disableSes
     }, OPENING_DELAY_MS);
   }
 
-  function close(onGone?: () => void) {
+  function close(step?: () => void) {
     cancelPendingOpening();
-    if (onGone) {
-      nextStep.current = onGone;
+    if (step && !isDismissed.current) {
+      nextStep.current = step;
       setStepsAskedFor(count => count + 1);
     }
     setPresence(last => (last?.isOpen ? { ...last, isOpen: false } : last));
   }
 
-  function reportDismissal() {
+  /** Closed by anybody but the owner, who may still be busy with a press on it: what that leads to is off. */
+  function dismiss() {
+    isDismissed.current = true;
+    close();
+  }
+
+  function leave() {
     setPresence(last => (last?.isOpen ? last : undefined));
-    // Owners answer the report by closing the sheet, which would undo an opening they have just asked for.
-    if (!noClosable && pendingOpening.current === undefined) onClose?.();
+    onGone?.();
   }
 
   // In an effect, so that the step finds the layer gone, and the focus and the history given back.
@@ -69,25 +79,21 @@ export function useSheetPresence({ onClose, noClosable, isDismissAll, disableSes
     step?.();
   }, [isAbsent, stepsAskedFor]);
 
-  const dismiss = useEffectEvent(close);
+  const dismissByHost = useEffectEvent(dismiss);
   useEffect(
-    () => (isOpen ? host.register(() => dismiss(), !noClosable) : undefined),
+    () => (isOpen ? host.register(() => dismissByHost(), !noClosable) : undefined),
     [host, isOpen, opening, noClosable],
   );
 
-  useLogout(() => {
-    if (disableSessionControl) return;
-    if (isOpen) onClose?.();
-    close();
-  });
+  const reportClosing = useEffectEvent(() => !noClosable && onClose?.());
+  useEffect(() => (isOpen ? () => void reportClosing() : undefined), [isOpen]);
 
-  const leaveWithOwner = useEffectEvent(() => {
-    cancelPendingOpening();
-    if (isOpen && !noClosable) onClose?.();
-  });
-  useEffect(() => () => leaveWithOwner(), []);
+  useLogout(() => !disableSessionControl && dismiss());
 
-  return { opening, isOpen, open, close, reportDismissal };
+  // Also when the owner goes before a sheet that it has asked for has come.
+  useEffect(() => () => clearTimeout(pendingOpening.current), []);
+
+  return { opening, isOpen, open, close, dismiss, leave };
 }
 
 /** Runs at the moment a member stops being logged in; never for a guest. */

@@ -1,6 +1,5 @@
 import type { FieldValues } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommonBottomSheetModal } from '../BottomSheet/CommonBottomSheetModal';
 import { useSheet } from '../BottomSheet/useSheet';
@@ -41,7 +40,6 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
   const frame = useThemedStyle(fieldFrameStyle);
   const styles = useThemedStyle(selectInputStyle);
   const ids = useSelectInputIds(uniqueId);
-  const { bottom } = useSafeAreaInsets();
   const sheet = useSheet();
   const { ref, selectedKey, text, choose } = useSelection(props);
 
@@ -87,7 +85,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
         isPadding={false}
         snapPoints={[modalInitialPercentage, modalMaxiumumPercentage]}
       >
-        <View {...ids.list} style={[styles.list, { paddingBottom: bottom }]}>
+        <View {...ids.list} style={styles.list}>
           <SelectList
             {...{ testId, accessibilityLabel, options, defaultSelection, isFiltered, isSearchable, searchPlaceholder }}
             title={listLabel || label}

@@ -45,7 +45,7 @@ it.each([
 it.each([
   ['person', true, HISTORY],
   ['person', 'true', PAYMENT],
-  ['company', 'true', HISTORY],
+  ['company', true, HISTORY],
   ['company', false, PAYMENT],
 ] as const)("on the %s's page the same-day answer %p leads to %j", async (page, reportGeneratedToday, destination) => {
   const backend = await startPurchase(page);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { useSheetHost } from '@/components/BottomSheet/BottomSheetHost';
 import {
@@ -52,18 +53,20 @@ export default function Sheets() {
     <ScreenWrapper screenName="Settings" headerProps={{ title: 'Paneller' }}>
       <Col ph={24} pt={16} style={{ gap: 8 }}>
         <Example name="Şubeler" isFlex snapPoints={['70%', '85%']}>
-          <SelectList
-            title="Şube Seçin"
-            testId="branches"
-            options={BRANCHES}
-            selectedItem={2}
-            isSearchable
-            isFiltered
-            onSelect={({ key }) => {
-              setOutcome(`Şube ${key}`);
-              dismissTop();
-            }}
-          />
+          <View style={{ flex: 1 }}>
+            <SelectList
+              title="Şube Seçin"
+              testId="branches"
+              options={BRANCHES}
+              selectedItem={2}
+              isSearchable
+              isFiltered
+              onSelect={({ key }) => {
+                setOutcome(`Şube ${key}`);
+                dismissTop();
+              }}
+            />
+          </View>
         </Example>
         <Example name="Sözleşme" snapPoints={['84%']} noCross enableContentPanningGesture={false}>
           <TextWall

@@ -15,24 +15,20 @@ interface MinorUpdateSheetProps {
 export function MinorUpdateSheet({ sheet, onDone }: MinorUpdateSheetProps) {
   const { responsiveHeight } = useResponsive();
 
-  function endReminder() {
-    minorUpdateReminder.remove();
-    onDone();
-  }
-
-  function dismiss() {
-    sheet.close();
-    endReminder();
-  }
-
   function update() {
-    dismiss();
+    sheet.close();
     openUpdateTarget(null);
   }
 
   return (
-    <CommonBottomSheetModal sheet={sheet} snapPoints={[responsiveHeight(533)]} noCross onClose={endReminder}>
-      <MinorUpdateModal onUpdate={update} onLater={dismiss} />
+    <CommonBottomSheetModal
+      sheet={sheet}
+      snapPoints={[responsiveHeight(533)]}
+      noCross
+      onClose={minorUpdateReminder.remove}
+      onGone={onDone}
+    >
+      <MinorUpdateModal onUpdate={update} onLater={sheet.close} />
     </CommonBottomSheetModal>
   );
 }

@@ -4,17 +4,14 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { useNoticeHeight } from './useNoticeHeight';
-
 /** Comes back at every return to the dashboard, until the question's own screen has saved one. */
 export function SecurityQuestionSheet({ sheet }: { sheet: SheetControl }) {
   const { t } = useAppTranslation();
-  const height = useNoticeHeight({ share: 0.4, needed: 310 });
 
   return (
     <NoticeSheet
       sheet={sheet}
-      snapPoints={[height]}
+      snapPoints={['40%']}
       noClosable
       noCross
       hideIndicator

@@ -6,11 +6,9 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
-import { useNoticeHeight } from './useNoticeHeight';
-
 const NOTICES = {
-  start: { share: 0.52, needed: 370, text: 'homepage.threedaysfreestart', button: 'common.discover.button' },
-  end: { share: 0.45, needed: 340, text: 'homepage.threedaysfreeend', button: 'common.reviewthepackages.button' },
+  start: { height: '52%', text: 'homepage.threedaysfreestart', button: 'common.discover.button' },
+  end: { height: '45%', text: 'homepage.threedaysfreeend', button: 'common.reviewthepackages.button' },
 } as const;
 
 interface TrialSheetProps {
@@ -23,8 +21,7 @@ interface TrialSheetProps {
 export function TrialSheet({ sheet, trialStatus = 'end', onDone }: TrialSheetProps) {
   const { t, c } = useAppTranslation();
   const isCommercial = useAppSelector(selectIsCommercial);
-  const { text, button, ...size } = NOTICES[trialStatus];
-  const height = useNoticeHeight(size);
+  const { height, text, button } = NOTICES[trialStatus];
   const { value = '', desc } = c(text);
 
   function goOn() {
@@ -38,8 +35,7 @@ export function TrialSheet({ sheet, trialStatus = 'end', onDone }: TrialSheetPro
       snapPoints={[height]}
       disableBackdropPress
       enableContentPanningGesture={false}
-      onClose={onDone}
-
+      onGone={onDone}
       iconName="partyPopper"
       backgroundColor="secondaryBackground"
       title={value.replaceAll('\\n', '\n')}

@@ -10,8 +10,6 @@ export interface NewReportWay {
   /** For the same-day check. */
   productId: number | undefined;
   sameDayText: string;
-  /** Any answer that counts as true is a yes, and the warning does not wait for the choice to leave. */
-  warnsAtOnce?: boolean;
   buyForSelf: () => void;
   /** After the warning; `buyForSelf` unless told. */
   buyAgain?: () => void;

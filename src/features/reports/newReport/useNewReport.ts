@@ -24,9 +24,8 @@ export function useNewReport(choiceSheet: SheetControl, way: NewReportWay) {
     const { data, isError } = await checkSameDay({ productId: way.productId });
     if (hasLeft()) return;
     // After a failure `data` is still the answer to an earlier check.
-    const answer: unknown = !isError && data?.reportGeneratedToday;
-    if (way.warnsAtOnce && answer) warningSheet.open();
-    else choiceSheet.closeThen(answer === true ? warningSheet.open : way.buyForSelf);
+    const wasMadeToday = !isError && data?.reportGeneratedToday === true;
+    choiceSheet.closeThen(wasMadeToday ? warningSheet.open : way.buyForSelf);
   }
 
   return {

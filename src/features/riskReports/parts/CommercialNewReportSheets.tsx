@@ -14,10 +14,7 @@ export const COMMERCIAL_LABEL = 'Ticari Risk Raporu';
 export function CommercialNewReportSheets({ sheet }: { sheet: SheetControl }) {
   const { t } = useAppTranslation();
   const customerType = useAppSelector(selectCustomerType);
-  const { chooseMyself, chooseSomeoneElse, warning } = useNewReport(sheet, {
-    ...NEW_REPORT_WAYS.riskReport,
-    warnsAtOnce: true,
-  });
+  const { chooseMyself, chooseSomeoneElse, warning } = useNewReport(sheet, NEW_REPORT_WAYS.riskReport);
 
   function pressMyself() {
     EventHelpers.newReportForMyself(customerType, COMMERCIAL_LABEL);
