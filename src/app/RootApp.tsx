@@ -7,6 +7,7 @@ import { Loading } from '@/components/Loading/Loading';
 import { SystemAlert } from '@/components/SystemAlert/SystemAlert';
 import { BaseToast } from '@/components/Toast/BaseToast';
 import { useSecureSdk } from '@/features/auth/mfa/useSecureSdk';
+import { selectIsAsking } from '@/features/auth/secureSdkSection';
 import { ForceUpdateScreen } from '@/features/forceUpdate/ForceUpdateScreen/ForceUpdateScreen';
 import { Splash } from '@/features/onboarding/Splash/Splash';
 import { useDeepLinkPostLogin } from '@/navigation/links/useDeepLinkPostLogin';
@@ -54,10 +55,12 @@ export function RootApp({ startedAt }: { startedAt: number }) {
 }
 
 function Screens({ isCovered }: { isCovered: boolean }) {
+  const isAsking = useAppSelector(selectIsAsking);
   return (
     <>
       <RootNavigator />
-      <Loading />
+      {/* The time for an answer runs out, however slow another request is. */}
+      {!isAsking && <Loading />}
       <SystemAlert />
       <BaseToast />
       <BlackoutOrganism

@@ -111,5 +111,6 @@ const selectInputStyle = (_theme: AppTheme, { spacing }: ResponsiveHelpers) =>
     row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
     text: { flex: 1, paddingLeft: spacing(16) },
     dimmed: { opacity: 0.35 },
-    list: { flex: 1 },
+    // It may be long, and asks for no more than the sheet's own height.
+    list: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   });

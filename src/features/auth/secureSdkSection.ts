@@ -34,6 +34,8 @@ export interface SecureSdkState {
   /** The server's switch for the multi-factor layer. */
   sdkEnabled: boolean;
   confirmationData: ConfirmationData;
+  /** The member's answer to it is on its way. */
+  isAnswering: boolean;
   /** What the member answered to the last device-integrity alert. */
   buttonAction?: string;
 }
@@ -44,6 +46,7 @@ const initialState: SecureSdkState = {
   secureToken: '',
   sdkEnabled: false,
   confirmationData: { awaitingConfirmation: false, expirationDuration: 100_000, referenceCode: null },
+  isAnswering: false,
 };
 
 const section = createSlice({
@@ -70,6 +73,10 @@ const section = createSlice({
     cleanSdkData: () => initialState,
   },
 });
+
+/** A pushed transaction is shown, and waits for the member alone. */
+export const selectIsAsking = ({ secureSdk }: { secureSdk: SecureSdkState }) =>
+  secureSdk.confirmationData.awaitingConfirmation && !secureSdk.isAnswering;
 
 export const secureSdkReducer = section.reducer;
 export const { setSdkData, setOwnerData, deleteOwnerData, setConfirmationData, deleteConfirmationData, cleanSdkData } =

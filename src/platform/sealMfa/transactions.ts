@@ -13,12 +13,16 @@ let onConfirmation: ((request: ConfirmationRequest) => void) | undefined;
 let onResult: ResultCallback | undefined;
 /** The transaction that the member was last asked about, and so the one that an answer is for. */
 let asked: { transactionId: string; report: ResultCallback | undefined } | undefined;
-/** Transactions that the application has been told of. */
-const announced = new Set<string>();
+/** Until the server says that nothing waits, also after a request that failed. */
+let mayWait = false;
 
 async function fetchWaiting() {
   const binding = await readBinding();
-  return binding ? (await askServer('transactions', {}, binding.deviceSecret)).transactions : [];
+  if (!binding) return [];
+  mayWait = true;
+  const { transactions } = await askServer('transactions', {}, binding.deviceSecret);
+  mayWait = transactions.length > 0;
+  return transactions;
 }
 
 const findWaiting = async (id: unknown) => (await fetchWaiting()).find(it => it.transactionId === id);
@@ -55,7 +59,6 @@ export async function authorizeTransaction(
   const [ask, report] = [onConfirmation, onResult];
   const transaction = await findWaiting(transactionId);
   if (!transaction) throw new Error('The transaction does not wait for an answer.');
-  announced.add(transactionId);
   asked = { transactionId, report };
   ask?.({ transactionDetail: transaction.transactionDetail, remainingTime: transaction.remainingTime });
 }
@@ -65,8 +68,6 @@ async function sendAnswer(transactionId: string, approved: boolean) {
     const { deviceSecret } = await requireBinding();
     return (await askServer('answer', { transactionId, approved }, deviceSecret)).taken;
   } catch {
-    // The server still waits, so the member may be asked again.
-    announced.delete(transactionId);
     return false;
   }
 }
@@ -79,11 +80,13 @@ export async function onConfirmationAcquired(approved: boolean) {
   void sendAnswer(transactionId, approved).then(taken => report?.({ success: taken && approved }));
 }
 
-/** For a device that the server cannot push to, as every browser: hands a new transaction on as a push. */
+/**
+ * Hands on, as a push, the newest transaction that the member does not see: for a device that the server cannot push to,
+ * as every browser, and for what a failed request or a newer transaction has kept from them.
+ */
 export async function lookForTransaction() {
-  if ((await readBinding())?.pushToken) return;
+  if (!mayWait && (await readBinding())?.pushToken) return;
   const [newest] = await fetchWaiting();
-  if (!newest || announced.has(newest.transactionId)) return;
-  announced.add(newest.transactionId);
+  if (!newest || newest.transactionId === asked?.transactionId) return;
   push.deliverMessage({ data: { [PUSH_FIELD]: newest.transactionId } });
 }

@@ -53,7 +53,7 @@ export default function Sheets() {
     <ScreenWrapper screenName="Settings" headerProps={{ title: 'Paneller' }}>
       <Col ph={24} pt={16} style={{ gap: 8 }}>
         <Example name="Şubeler" isFlex snapPoints={['70%', '85%']}>
-          <View style={{ flex: 1 }}>
+          <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 0 }}>
             <SelectList
               title="Şube Seçin"
               testId="branches"

@@ -6,7 +6,7 @@ import { recordAction, timeAction } from '@/services/monitoringActions';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import type { AppStore } from '@/store/store';
 
-import { deleteConfirmationData, setConfirmationData } from '../secureSdkSection';
+import { deleteConfirmationData, setConfirmationData, setSdkData } from '../secureSdkSection';
 import { alertFailure } from './alertFailure';
 import { holdLoading } from './holdLoading';
 
@@ -25,7 +25,7 @@ const starting = new Set<string>();
 let shown: Exchange | undefined;
 
 /** A push, a tapped notification and the look for waiting transactions can all report the same one. */
-export const isBeingAuthorized = (store: AppStore, transactionId: string) =>
+const isBeingAuthorized = (store: AppStore, transactionId: string) =>
   starting.has(transactionId) ||
   (shown?.transactionId === transactionId && store.getState().secureSdk.confirmationData.awaitingConfirmation);
 
@@ -95,6 +95,7 @@ function askMember({ dispatch }: AppStore, { transactionDetail, remainingTime }:
   }
   const expirationDuration = Math.round((remainingTime || DEFAULT_DURATION_MS) / 1000) * 1000;
   storageService.setItem(STORAGE_KEYS.AUTHORIZATION_PUSH_DIES_AT, String(Date.now() + expirationDuration));
+  dispatch(setSdkData({ isAnswering: false }));
   dispatch(setConfirmationData({ ...detail, expirationDuration, awaitingConfirmation: true }));
 }
 
@@ -105,7 +106,9 @@ export async function confirmationAcquire(store: AppStore, isConfirmed: boolean)
   const releaseLoading = holdLoading(store);
   exchange.releaseLoading = releaseLoading;
   exchange.isApproved = isConfirmed;
+  store.dispatch(setSdkData({ isAnswering: true }));
   await SealMFAModule.onConfirmationAcquired(isConfirmed).catch(() => {
+    store.dispatch(setSdkData({ isAnswering: false }));
     exchange.releaseLoading = undefined;
     releaseLoading();
     alertFailure();

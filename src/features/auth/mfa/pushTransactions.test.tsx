@@ -3,6 +3,8 @@ import { Provider } from 'react-redux';
 
 import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { push } from '@/platform/push/push';
+import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
+import { lookForTransaction } from '@/platform/sealMfa/transactions';
 import { updateAppState } from '@/store/appConfigsSection';
 import type { AppStore } from '@/store/store';
 import { pushTransaction, type Transaction } from '@backend/world/bindings';
@@ -74,6 +76,34 @@ it('keeps a newer sheet open when the answer to the older one is confirmed', asy
   await confirmationAcquire(store, false);
   await settled(store);
   expect([older.answer, newer.answer, sheetOf(store).awaitingConfirmation]).toEqual(['approved', 'refused', false]);
+});
+
+it('asks again about a transaction that a failed request or a newer one has kept from the member', async () => {
+  const { backend, store, aTransaction } = await boundDevice();
+  // The server can push to this device, which asks for nothing by itself otherwise.
+  await SealMFAModule.updatePushToken('token-1', 'FCM');
+  const stopListening = push.onMessageListener(
+    ({ data }) => void receive(store, { id: String(data?.sealTransactionId) }),
+  );
+  const shown = () => sheetOf(store).awaitingConfirmation && sheetOf(store).referenceCode;
+
+  const older = aTransaction();
+  backend.fail('/mfa/transactions');
+  await receive(store, older);
+  backend.restore('/mfa/transactions');
+  expect(shown()).toBe(false);
+  await lookForTransaction();
+  await waitFor(() => expect(shown()).toBe(older.referenceCode));
+
+  const newer = aTransaction();
+  await receive(store, newer);
+  await lookForTransaction();
+  expect(shown()).toBe(newer.referenceCode);
+  await confirmationAcquire(store, false);
+  await settled(store);
+  await lookForTransaction();
+  await waitFor(() => expect(shown()).toBe(older.referenceCode));
+  stopListening();
 });
 
 it('tells the member that an approval did not reach the server', async () => {

@@ -8,8 +8,7 @@ import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import type { AppStore } from '@/store/store';
 
-import { setConfirmationData } from '../secureSdkSection';
-import { authorizeTransaction, isBeingAuthorized } from './authorizeTransaction';
+import { authorizeTransaction } from './authorizeTransaction';
 import { TRANSACTION_CHANNEL } from './initializePushReceivers';
 import { initSecureSdk } from './initSecureSdk';
 
@@ -34,12 +33,8 @@ async function receive(store: AppStore, data: PushData | undefined) {
   const { seal } = await timeAction('SEAL_PUSH_HANDLE_DATA', () => SealMFAModule.handlePushData(data));
   if (!seal) return recordAction('SEAL_PUSH_NO_SEAL_DATA');
 
-  const { transactionId, expirationDurationInMilliseconds: expirationDuration } = seal;
-  await timeAction(`SEAL_PUSH_PROCESS -> txId: ${transactionId}`, async () => {
-    if (!isBeingAuthorized(store, transactionId)) {
-      store.dispatch(setConfirmationData({ expirationDuration, awaitingConfirmation: false }));
-      await authorizeTransaction(store, transactionId);
-    }
+  await timeAction(`SEAL_PUSH_PROCESS -> txId: ${seal.transactionId}`, async () => {
+    await authorizeTransaction(store, seal.transactionId);
     await handleSealPush(seal);
   });
   recordAction('SEAL_PUSH_RECEIVED_SUCCESS');
