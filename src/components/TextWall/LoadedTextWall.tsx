@@ -6,7 +6,10 @@ import type { Read } from '../screenHooks/useRead';
 import { Text } from '../Text/Text';
 import { TextWall } from './TextWall';
 
-/** A `TextWall` whose text a read brings. When that fails, the title stays above the message and its retry. */
+/**
+ * A `TextWall` whose text a read brings. When that fails, the title stays above the message and its retry. So does a
+ * denial: the text may be the only way out of its sheet.
+ */
 export function LoadedTextWall({ read, ...wall }: ComponentProps<typeof TextWall> & { read: Read<string> }) {
   if (read.kind === 'ready' || read.kind === 'loading' || read.kind === 'idle') {
     return <TextWall text={read.value} {...wall} />;
@@ -16,7 +19,7 @@ export function LoadedTextWall({ read, ...wall }: ComponentProps<typeof TextWall
       <Text role="heading" font="SpaceGroteskSemiBold" variant="xl" color="accentText">
         {wall.title}
       </Text>
-      <ReadState read={read} compact />
+      <ReadState read={read.kind === 'denied' ? { ...read, kind: 'failed' } : read} compact />
     </View>
   );
 }

@@ -1,20 +1,24 @@
 import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomSheetModal';
 import type { SheetControl } from '@/components/BottomSheet/useSheet';
+import { useRead } from '@/components/screenHooks/useRead';
 import { LoadedTextWall } from '@/components/TextWall/LoadedTextWall';
+import { readAgreementText } from '@/features/auth/agreementText/readAgreementText';
+import { authService } from '@/features/auth/authService';
+import { AGREEMENT_TYPE } from '@/features/auth/constants';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import type { DashboardGuards } from './useDashboardGuards';
+const { afterAuthAgreement } = authService.endpoints;
 
 interface AgreementSheetProps {
   sheet: SheetControl;
-  guards: DashboardGuards;
+  onApprove: () => unknown;
 }
 
 /** The membership agreement. Only its approval ends it. */
-export function AgreementSheet({ sheet, guards }: AgreementSheetProps) {
+export function AgreementSheet({ sheet, onApprove }: AgreementSheetProps) {
   const { t } = useAppTranslation();
-  const { agreementText, approveAgreement } = guards;
-  const agreementIsLoading = agreementText.kind === 'loading';
+  const text = useRead(afterAuthAgreement, { agreementType: AGREEMENT_TYPE.MEMBERSHIP }, readAgreementText);
+  const isLoading = text.kind === 'loading';
 
   return (
     <CommonBottomSheetModal
@@ -27,10 +31,10 @@ export function AgreementSheet({ sheet, guards }: AgreementSheetProps) {
       disableBackdropPress
     >
       <LoadedTextWall
-        read={agreementText}
+        read={text}
         title={t('register.membership.title')}
-        buttonTitle={t(agreementIsLoading ? 'common.loading' : 'common.readandapprove')}
-        onPress={agreementIsLoading ? undefined : approveAgreement}
+        buttonTitle={t(isLoading ? 'common.loading' : 'common.readandapprove')}
+        onPress={isLoading ? undefined : onApprove}
       />
     </CommonBottomSheetModal>
   );

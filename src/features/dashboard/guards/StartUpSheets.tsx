@@ -37,7 +37,7 @@ export function StartUpSheets({ guards }: { guards: DashboardGuards }) {
 
   switch (entry?.key) {
     case 'agreement':
-      return <AgreementSheet sheet={sheet} guards={guards} />;
+      return <AgreementSheet sheet={sheet} onApprove={guards.approveAgreement} />;
     case 'securityQuestion':
       return <SecurityQuestionSheet sheet={sheet} />;
     case 'minorUpdate':

@@ -3,9 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLookup } from '@/components/screenHooks/useLookup';
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
 import { useWrite } from '@/components/screenHooks/useWrite';
-import { useAgreementText } from '@/features/auth/agreementText/useAgreementText';
 import { authService, useUserInfoMutation } from '@/features/auth/authService';
-import { AGREEMENT_TYPE } from '@/features/auth/constants';
 import { alertFailure } from '@/features/auth/mfa/alertFailure';
 import { isAccepted } from '@/services/api/envelope';
 import { useAppSelector, useAppStore } from '@/store/hooks';
@@ -31,7 +29,6 @@ export function useDashboardGuards() {
   const { dispatch } = store;
   const [firstQueue] = useState(() => store.getState().modalQueue.modals);
   const [getUserInfo] = useUserInfoMutation();
-  const agreement = useAgreementText(authService.endpoints.afterAuthAgreement);
   const approval = useWrite(authService.endpoints.approveAgreement);
   const detail = useLookup(dashboardService.endpoints.fetchDashboardComponents, isAccepted);
   const isKindKnown = useAppSelector(state => state.auth.memberType !== undefined);
@@ -50,7 +47,6 @@ export function useDashboardGuards() {
       dispatch(setSecurityQuestionModal(true));
     }
     if (isUpdateDue && wasUndecided('minorUpdate')) dispatch(setMinorUpdateModal(true));
-    agreement.load({ agreementType: AGREEMENT_TYPE.MEMBERSHIP });
   });
   useEffect(() => void runStartUpChecks(), []);
 
@@ -84,5 +80,5 @@ export function useDashboardGuards() {
     return detail.send(undefined, { onSuccess: openDetail, onFailure: ({ message }) => alertFailure(message) });
   }
 
-  return { agreementText: agreement.text, approveAgreement, handleDetailedViewNavigate };
+  return { approveAgreement, handleDetailedViewNavigate };
 }
