@@ -151,7 +151,7 @@ it.each([
   ['queues nothing when the first question fails', (it: Backend) => it.fail(UserInfo), undefined],
   ['goes on when it is refused', (it: Backend) => it.answer(UserInfo, refused('E999', 'Hata')), 'minorUpdate'],
 ])('%s', async (_, spoil, expected) => {
-  const { backend, settled, visibleKey } = await arrive(aMember({ minorUpdateDue: true }), spoil);
+  const { settled, visibleKey } = await arrive(aMember({ minorUpdateDue: true }), spoil);
   await settled();
 
   expect(visibleKey()).toBe(expected);
