@@ -1,5 +1,5 @@
 import type { SelectOption } from '@/components/Form/SelectOption';
-import { listOf, requireSuccess, textOf } from '@/services/api/replyFields';
+import { listOf, required, requireSuccess, textOf } from '@/services/api/replyFields';
 import { parseKalanSureTextToMinutes } from '@/services/format/dates';
 
 import type * as Wire from './permissionTypes';
@@ -50,8 +50,14 @@ export function readOwnRequests(reply: Wire.MyRequestsResponse): SharingRequest[
   }));
 }
 
-export const readDurations = (reply: Wire.PermissionTimeListResponse): SelectOption[] =>
+const readDurations = (reply: Wire.PermissionTimeListResponse): SelectOption[] =>
   listOf(reply.permissionTimeList).map(({ value, text }) => ({ key: textOf(value), value: textOf(text ?? value) }));
+
+/** For a form that begins without a duration, and cannot be sent without one. */
+export function readOfferedDurations(reply: Wire.PermissionTimeListResponse): SelectOption[] {
+  const durations = readDurations(reply);
+  return required(durations.length > 0 ? durations : undefined);
+}
 
 /** The duration of an approval that holds for one report. */
 export const ONE_TIME = '0';

@@ -20,7 +20,7 @@ jest.mock('@/navigation/routes', () =>
 const { RegularReportDateDisplay, RegularDateSimulate, RegularReportDateUpdate } = Endpoints.Report;
 const SAVE = 'regular-report-settings-save-button';
 const SELECT = 'regular_report_settings_select_reportCreationDay';
-const NOT_SAVED = 'Rapor takvimi güncellenirken bir hata oluştu.';
+const MAY_BE_SAVED = 'İşleminiz yapılmış olabilir. Tekrar denemeden önce kontrol edin.';
 
 async function openSettings(changesLeft = 2) {
   const owned = anOwnedPackage('DUZENLI_RISK_2', { firstReportDate: '05012099' });
@@ -86,8 +86,7 @@ it('drops the dates of an earlier choice, and falls back to the calendar when th
 it.each([
   [{ hataKodu: 'E402', hataMesaji: 'Olmaz.' }, 200, 'Olmaz.'],
   [{ ...accepted, errorMessage: 'Bugün olmaz.' }, 200, 'Bugün olmaz.'],
-  [{}, 200, NOT_SAVED],
-  [{}, 500, NOT_SAVED],
+  [{}, 200, MAY_BE_SAVED],
 ])('does not take %j (%i) for a saved day', async (reply, status, message) => {
   const backend = await openSettings();
   backend.answer(RegularReportDateUpdate, reply, { status });
@@ -96,6 +95,21 @@ it.each([
 
   await screen.findByText(message);
   expect(getCurrentScreen()).toBe('RegularReportSettings');
+});
+
+it('reads the calendar again before a second press, when the reply to the first was lost', async () => {
+  const backend = await openSettings();
+  backend.drop(RegularReportDateUpdate);
+  await chooseDay(8);
+  const answer = backend.hang(RegularReportDateDisplay);
+  await press(SAVE);
+  await screen.findByText(MAY_BE_SAVED);
+  await press(SAVE);
+  backend.world.members[0]!.packages[0]!.schedule!.changesLeft = 1;
+  answer();
+
+  await screen.findByText('Rapor periyodu değiştirme hakkı: 1/2');
+  expect(backend.requests(RegularReportDateUpdate)).toHaveLength(1);
 });
 
 it('offers no change to a member who has none left', async () => {

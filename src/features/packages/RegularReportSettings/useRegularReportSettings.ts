@@ -19,12 +19,17 @@ export function useRegularReportSettings(packageSalesId?: number) {
   const { t } = useAppTranslation();
   const form = useFormHandler({ validationSchema: reportCreationDaySchema });
   const chosenDay = useWatch({ control: form.control, name: 'reportCreationDay' });
+  // After a save whose reply was lost, the day that is shown may be the old one, and saving again would cost a change.
+  const [isOutdated, setIsOutdated] = useState(false);
   const [refusal, setRefusal] = useState<{ day?: string; message: string }>();
   const update = useWrite(getRegularReportDateUpdate, reply => isAccepted(reply) && !reply.errorMessage);
 
   const sale = packageSalesId === undefined ? undefined : { packageSalesId };
   // Also on the way back from the success page, when the day and the changes left are no longer the same.
-  const calendar = useRead(getRegularDateDisplay, sale ?? SKIP, readReportCalendar, { on: 'focus' });
+  const calendar = useRead(getRegularDateDisplay, sale ?? SKIP, readReportCalendar, {
+    on: 'focus',
+    onReady: () => setIsOutdated(false),
+  });
   const day = calendar.value?.day;
   const change = sale && chosenDay && chosenDay !== day ? { ...sale, newRegularReportDay: chosenDay } : undefined;
   const simulation = useRead(getRegularDateSimulate, day && change ? change : SKIP, readSimulatedDates);
@@ -46,12 +51,18 @@ export function useRegularReportSettings(packageSalesId?: number) {
   }
 
   async function save() {
+    if (isOutdated) return calendar.reload();
     if (!change) return refuse(t('mypackages.selectdate.error'));
     closeMessage();
     await update.send(change, {
       onSuccess: showSaved,
-      onFailure: ({ reply, message }) =>
-        refuse(isRefusal(reply) ? message : reply?.errorMessage || t('mypackages.updatereportcalendar.error')),
+      onFailure({ reply, message, isUnknown }) {
+        const ownWords = isUnknown ? message : t('mypackages.updatereportcalendar.error');
+        refuse(isRefusal(reply) ? message : reply?.errorMessage || ownWords);
+        if (!isUnknown) return;
+        setIsOutdated(true);
+        calendar.reload();
+      },
     });
   }
 

@@ -10,7 +10,7 @@ import { move, renderNavigator } from '@test/renderNavigator';
 
 import { exceptionSchema } from './exceptionForm';
 
-const { UserPermissions, TcknVknQuery } = Endpoints.Permission;
+const { TimeList, UserPermissions, TcknVknQuery } = Endpoints.Permission;
 const SUBMIT = 'new_user_permission_submit_button';
 const ACCESS = 'new_user_permission_checkbox_explicitConsentDataAccess';
 
@@ -81,6 +81,17 @@ it('lets a person give one with the consent to data access alone, and creates wh
     explicitConsentDataProcess: false,
     lightingTextClicked: false,
   });
+});
+
+it('asks again for the durations when none came', async () => {
+  const backend = await connectBackend();
+  backend.answer(TimeList, { permissionTimeList: [] });
+  await renderNavigator({ link: 'new-user-permission', loggedIn: { backend } });
+  await screen.findByText('Bilgiler şu anda görüntülenemiyor.');
+
+  backend.restore(TimeList);
+  await pressText('Tekrar Dene');
+  await chooseDuration();
 });
 
 it("sends none of a company's boxes, and takes a refusal by code for no success", async () => {

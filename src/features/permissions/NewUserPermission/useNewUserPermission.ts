@@ -13,7 +13,7 @@ import { isGranted } from '../isGranted';
 import { HUB_BUTTON, returnToProfile } from '../leaveSharing';
 import { PERMISSION_USER_TYPE, type GranteeKind } from '../permissionCodes';
 import { permissionService } from '../permissionService';
-import { readDurations } from '../requestReplies';
+import { readOfferedDurations } from '../requestReplies';
 import { creationOf, getSuccessDescription, type Submission } from './submission';
 
 const { getPermissionTimeList, createUserPermission } = permissionService.endpoints;
@@ -31,7 +31,7 @@ const showCreated = (submission: Submission) =>
 export function useNewUserPermission() {
   const dispatch = useAppDispatch();
   const [activeTab, setActiveTab] = useState<GranteeKind>(PERMISSION_USER_TYPE.INDIVIDUAL);
-  const durations = useRead(getPermissionTimeList, undefined, readDurations, { cached: true });
+  const durations = useRead(getPermissionTimeList, undefined, readOfferedDurations, { cached: true });
   const creation = useWrite(createUserPermission, isGranted, { seenAt: HUB_BUTTON });
   const confirmation = useSheet<Submission>();
 
