@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { AUTH_REQUIRED_PATHS, LINKING_SCREENS } from '@/navigation/links/linkTables';
+import { AUTH_REQUIRED_PATHS } from '@/navigation/links/linkTables';
+import { brokenWordsIn, LINK_PATHS } from '@test/everyPath';
 
 import { barriersOf } from './barriers';
 import { expect, test } from './journey';
@@ -8,13 +9,8 @@ import { logIn } from './logIn';
 import { followLink, openApp } from './openApp';
 import { watchTraffic } from './watchTraffic';
 
-const PATHS = Object.keys(LINKING_SCREENS).map(pattern => pattern.replace(/\/:\w+\?$/, '').replace(/:\w+$/, '1'));
-const MEMBER_PATHS = PATHS.filter(path => AUTH_REQUIRED_PATHS.has(path.replace(/\/.*/, '')));
-const OPEN_PATHS = PATHS.filter(path => !MEMBER_PATHS.includes(path));
-
-const BROKEN = /Sayfa yüklenemedi|\b(undefined|null|NaN)\b|Invalid Date|\[object |\{\{/g;
-/** Words joined by points, which are no part of an address. */
-const RAW_KEY = /(?<![\w@./-])(?!www\.)[a-z]{3,}(\.[a-z_\d]{2,})+(?![\w@-]|\.\w)(?<!\.(example|com|tr))/g;
+const MEMBER_PATHS = LINK_PATHS.filter(path => AUTH_REQUIRED_PATHS.has(path.replace(/\/.*/, '')));
+const OPEN_PATHS = LINK_PATHS.filter(path => !MEMBER_PATHS.includes(path));
 
 async function expectSoundPages(page: Page, paths: string[], { withAxe = false } = {}) {
   const settled = watchTraffic(page);
@@ -25,8 +21,9 @@ async function expectSoundPages(page: Page, paths: string[], { withAxe = false }
     await settled();
     await expect(page.getByRole('main').getByText(/\S/).filter({ visible: true }).first(), path).toBeAttached();
     const shown = await page.locator('body').innerText();
-    const found = [...(shown.match(BROKEN) ?? []), ...(shown.match(RAW_KEY) ?? [])];
-    faults.push(...[...found, ...(withAxe ? await barriersOf(page) : [])].map(fault => `/${path}: ${fault}`));
+    faults.push(
+      ...[...brokenWordsIn(shown), ...(withAxe ? await barriersOf(page) : [])].map(fault => `/${path}: ${fault}`),
+    );
   }
   expect(faults).toEqual([]);
 }
@@ -51,5 +48,5 @@ test('every link opens a sound page for a company', async ({ page, backend }) =>
     backend,
     backend.world.members.find(member => member.company),
   );
-  await expectSoundPages(page, PATHS);
+  await expectSoundPages(page, LINK_PATHS);
 });

@@ -1,20 +1,20 @@
-import { LINKING_SCREENS } from '@/navigation/links/linkTables';
+import { brokenWordsIn, LINK_PATHS } from '@test/everyPath';
 
 import { logIn } from './logIn';
-import { test } from './phoneTest';
-
-const LINKS = Object.keys(LINKING_SCREENS).map(pattern => pattern.replace(/\/:\w+\?$/, '').replace(/:\w+$/, '1'));
-const BROKEN = /Sayfa yüklenemedi|\b(undefined|null|NaN)\b|Invalid Date|\[object |\{\{/;
+import { expect, test } from './phoneTest';
 
 test.slow();
 
 test('every link opens a sound page', async ({ phone }) => {
   await logIn(phone);
-  for (const link of LINKS) {
+  const faults: string[] = [];
+  for (const path of LINK_PATHS) {
     await phone.open('dashboard');
-    await phone.open(link);
+    await phone.open(path);
     const text = phone.read();
-    if (!text || BROKEN.test(text)) phone.faults.push(`${link}: ${text || 'nothing is drawn'}`);
-    await phone.photograph(link.replace(/\W+/g, '-'));
+    const found = text ? brokenWordsIn(text) : ['an empty page'];
+    faults.push(...found.map(fault => `${path}: ${fault}`));
+    await phone.photograph(path.replace(/\W+/g, '-'));
   }
+  expect(faults).toEqual([]);
 });
