@@ -27,7 +27,7 @@ type OpenEyes = (phone: PhoneHost & { backend: string }) => Promise<Eyes>;
 
 // On the phone's own clock, which costs a test no time.
 /** How long a careful member looks at a thing before pressing it. */
-const LOOK = 1000;
+const LOOK = 1100;
 /** After how long without a change a page is taken for finished. */
 const QUIET = 500;
 const STEP = 50;
@@ -202,8 +202,10 @@ export class Phone {
     return this.#await(wanted, () => this.find(wanted));
   }
 
-  /** As a careful member does, who has seen a thing before touching it. */
+  /** As a careful member does: once the page has come to rest, and the thing has been looked at. */
   async press(wanted: Wanted) {
+    await this.see(wanted);
+    await this.settle();
     const view = await this.#await(wanted, () => this.find(wanted), LOOK);
     const { x, y, width, height } = this.native.boxOf(view);
     const [locationX, locationY] = [width / 2, height / 2];
