@@ -64,7 +64,7 @@ function BrokenLabel({ label = '' }: { label?: string }) {
   const screen = useScreenPart();
 
   return (
-    <View style={labelLayer}>
+    <View aria-hidden style={labelLayer}>
       {label.split(' ', 2).map((word, line) => (
         <Text key={line} {...ElementIDs.text(screen, `DateRangeInput_label_${line}`)} font="DMSansMedium">
           {word}

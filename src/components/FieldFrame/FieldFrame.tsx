@@ -22,7 +22,7 @@ interface FieldFrameProps extends Pick<FloatingLabelProps, 'isFloated' | 'isMute
   children: ReactNode;
 }
 
-/** The box of a form's entry, with its floating label and the error line under it. */
+/** The box of a form's entry, with its floating label and the error line under it. The entry says its label itself. */
 export function FieldFrame(props: FieldFrameProps) {
   const { label, isFocused, multiline, hasIcon, errorMessage, errorId, ids, style, children, ...labelState } = props;
   const styles = useThemedStyle(fieldFrameStyle);
@@ -34,7 +34,7 @@ export function FieldFrame(props: FieldFrameProps) {
       <View {...ids?.frame} style={[styles.box, styles.frame, multiline && styles.multiline, border]}>
         <FieldErrorContext value={errorMessage ? errorLineId : undefined}>{children}</FieldErrorContext>
         {label ? (
-          <View style={[styles.labelLayer, hasIcon && styles.besideIcon]}>
+          <View aria-hidden style={[styles.labelLayer, hasIcon && styles.besideIcon]}>
             <FloatingLabel {...ids?.label} {...labelState} label={label} shift={multiline ? 26 : 12} />
           </View>
         ) : null}

@@ -8,8 +8,14 @@ import { useThemedStyle } from '../theme/useThemedStyle';
 
 const HEIGHT = 8;
 
+interface ProgressBarProps {
+  progress?: number | string;
+  /** For a card that is pressed as a whole, which says the debt and the limit in its texts. */
+  'aria-hidden'?: boolean;
+}
+
 /** Debt against limit: the used share is red, the free share green. What is no number leaves the bar empty. */
-export function ProgressBar({ progress }: { progress?: number | string }) {
+export function ProgressBar({ progress, 'aria-hidden': isHidden }: ProgressBarProps) {
   const styles = useThemedStyle(progressBarStyle);
   const { t } = useAppTranslation();
   const percent = clamp(Number(progress));
@@ -17,6 +23,7 @@ export function ProgressBar({ progress }: { progress?: number | string }) {
   return (
     <View
       accessible
+      aria-hidden={isHidden}
       role="progressbar"
       aria-label={t('limitbar.label')}
       aria-valuemin={0}

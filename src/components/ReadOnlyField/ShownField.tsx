@@ -21,7 +21,7 @@ export function ShownField({ label, value, numberOfLines, hasArrow, style, ...fr
   const styles = useThemedStyle(shownFieldStyle);
 
   return (
-    <View {...frameProps} style={[frame.box, styles.frame, hasArrow && frame.besideIcon, style]}>
+    <View accessible={!hasArrow} {...frameProps} style={[frame.box, styles.frame, hasArrow && frame.besideIcon, style]}>
       <Text font="DMSansMedium" variant="xs" color="body450">
         {label}
       </Text>

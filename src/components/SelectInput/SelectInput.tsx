@@ -28,13 +28,12 @@ interface SelectInputProps<Values extends FieldValues> extends SelectionOptions<
   modalInitialPercentage?: `${number}%`;
   modalMaxiumumPercentage?: `${number}%`;
   testId?: string;
-  accessibilityLabel?: string;
   uniqueId?: string;
 }
 
 /** A form's entry that is chosen from a list in a sheet. */
 export function SelectInput<Values extends FieldValues>(props: SelectInputProps<Values>) {
-  const { name, label, listLabel, disabled, errorMessage, testId, accessibilityLabel, uniqueId } = props;
+  const { name, label, listLabel, disabled, errorMessage, testId, uniqueId } = props;
   const { options, defaultSelection, isSearchable, isFiltered = true, searchPlaceholder } = props;
   const { modalInitialPercentage = '70%', modalMaxiumumPercentage = '85%' } = props;
   const frame = useThemedStyle(fieldFrameStyle);
@@ -54,7 +53,6 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
         <Opener
           ref={ref}
           testID={testId}
-          accessibilityLabel={accessibilityLabel}
           aria-label={[label, text].filter(Boolean).join(', ')}
           activeOpacity={1}
           disabled={disabled}
@@ -87,7 +85,7 @@ export function SelectInput<Values extends FieldValues>(props: SelectInputProps<
       >
         <View {...ids.list} style={styles.list}>
           <SelectList
-            {...{ testId, accessibilityLabel, options, defaultSelection, isFiltered, isSearchable, searchPlaceholder }}
+            {...{ testId, options, defaultSelection, isFiltered, isSearchable, searchPlaceholder }}
             title={listLabel || label}
             selectedItem={selectedKey}
             onSelect={option => {

@@ -28,7 +28,6 @@ interface SelectListProps {
   onSelect: (option: SelectOption) => void;
   searchPlaceholder?: string;
   testId?: string;
-  accessibilityLabel?: string;
 }
 
 interface OptionRowProps {
@@ -56,7 +55,6 @@ export function SelectList({
   onSelect,
   searchPlaceholder,
   testId,
-  accessibilityLabel,
 }: SelectListProps) {
   const styles = useThemedStyle(selectListStyle);
   const { t } = useAppTranslation();
@@ -65,7 +63,7 @@ export function SelectList({
   const [chosenKey, setChosenKey] = useState<SelectOption['key']>();
   const selectedKey = chosenKey ?? (firstKey || (defaultSelection ?? firstKey));
   const rows = isFiltered ? filterOptions(options, search) : options;
-  const ids = { testID: testId, accessibilityLabel };
+  const ids = { testID: testId };
 
   function choose(option: SelectOption) {
     setChosenKey(option.key);

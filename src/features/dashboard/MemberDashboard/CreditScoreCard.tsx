@@ -58,7 +58,7 @@ export function CreditScoreCard({ note, onDetailedView }: CreditScoreCardProps) 
           </TouchableOpacity>
         )}
       </View>
-      <View style={styles.figureRow}>
+      <View accessible style={styles.figureRow}>
         <Text {...DashboardIDs.score} font="SpaceGroteskSemiBold" color="secondaryText" style={styles.figure}>
           {creditScore}
         </Text>

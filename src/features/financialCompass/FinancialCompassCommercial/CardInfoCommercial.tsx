@@ -59,7 +59,7 @@ export function CardInfoCommercial({
           ids={ids.totalDebt}
         />
       </View>
-      <ProgressBar progress={institution.debtRatio} />
+      <ProgressBar aria-hidden progress={institution.debtRatio} />
     </BankCard>
   );
 }

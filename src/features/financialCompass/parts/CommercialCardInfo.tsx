@@ -58,7 +58,7 @@ export function CommercialCardInfo({ totalLimit, totalDebt, progress, lastUpdate
           <CardFigure size="lg" label="Toplam Borç" value={totalDebt} ids={idsOf('totalDebt')} />
           <CardFigure size="lg" align="right" label="Toplam Limit" value={totalLimit} ids={idsOf('totalLimit')} />
         </View>
-        <ProgressBar progress={progress} />
+        <ProgressBar aria-hidden progress={progress} />
       </Picture>
     </TouchableOpacity>
   );

@@ -22,7 +22,7 @@ export function DetailRows({ rows }: { rows: DetailRow[] }) {
   return (
     <View style={styles.table}>
       {rows.map(({ label, value, titleId, valueId }, index) => (
-        <View key={index} style={[styles.tableRow, index > 0 && styles.divided]}>
+        <View key={index} accessible style={[styles.tableRow, index > 0 && styles.divided]}>
           <Text font="DMSansMedium" color="body500" {...titleId}>
             {label}
           </Text>

@@ -61,6 +61,7 @@ export function InfoCards({ entries, ...context }: Context & { entries: InfoCard
 function InfoCard({ entry: { key, title, subTitle, ids }, ...context }: Context & { entry: InfoCardEntry }) {
   const styles = useThemedStyle(infoCardStyle);
   const screen = useScreenPart();
+  const isExplained = key === AVAILABLE_LIMIT;
 
   const label = (
     <Text
@@ -76,8 +77,8 @@ function InfoCard({ entry: { key, title, subTitle, ids }, ...context }: Context 
   );
 
   return (
-    <View style={styles.tile}>
-      {key === AVAILABLE_LIMIT ? <ExplainedLimit {...context}>{label}</ExplainedLimit> : label}
+    <View accessible={!isExplained} style={styles.tile}>
+      {isExplained ? <ExplainedLimit {...context}>{label}</ExplainedLimit> : label}
       <Text
         font="SpaceGroteskSemiBold"
         variant="lg"

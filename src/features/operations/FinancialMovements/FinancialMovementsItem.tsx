@@ -17,7 +17,7 @@ export function FinancialMovementsItem({ purchase, index }: { purchase: Purchase
   const isFree = amount !== '' && Number(amount) === 0;
 
   return (
-    <View {...partIds(ids, 'container')} style={styles.row}>
+    <View accessible {...partIds(ids, 'container')} style={styles.row}>
       <DateTile {...{ day, month, year, time, ids }} />
       <View style={styles.middle}>
         <Text {...partIds(ids, 'name')} font="DMSansMedium" numberOfLines={2}>

@@ -35,7 +35,7 @@ export function ContactPermissions() {
           <View style={styles.rows}>
             {CHANNELS.map(({ name, label }, index) => (
               <View key={name} style={styles.row}>
-                <Text font="DMSansMedium" variant="md" style={styles.label}>
+                <Text aria-hidden font="DMSansMedium" variant="md" style={styles.label}>
                   {t(label)}
                 </Text>
                 <Switch

@@ -41,7 +41,7 @@ export function DescriptionBox({ form }: { form: UseFormReturn<WriteToUsValues> 
           onChangeText={change}
           style={styles.text}
         />
-        <View style={[frame.labelLayer, styles.label]}>
+        <View aria-hidden style={[frame.labelLayer, styles.label]}>
           <FloatingLabel label={label} isFloated={isFocused || field.value !== ''} />
         </View>
         <Text variant="xs" color={isFull ? 'error' : 'body500'} align="right" style={styles.count}>

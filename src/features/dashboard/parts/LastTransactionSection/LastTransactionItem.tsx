@@ -23,7 +23,7 @@ export function LastTransactionItem({ date, description, iconName, firstItem }: 
   const screen = useScreenPart();
 
   return (
-    <View style={[styles.item, firstItem && styles.firstItem]}>
+    <View accessible style={[styles.item, firstItem && styles.firstItem]}>
       <Icon name={getIconImage(iconName)} size={24} />
       <View style={styles.texts}>
         <Text {...ElementIDs.text(screen, 'LastTransactionItemDescription')} font="DMSansMedium" style={styles.line}>

@@ -53,7 +53,7 @@ export function CompassCard({ item, hideInfoIcon, onPress }: CompassCardProps) {
             />
           ) : null}
         </View>
-        <ProgressBar progress={item.progress} />
+        <ProgressBar aria-hidden progress={item.progress} />
         {item.infoText ? (
           <View style={styles.info}>
             {item.infoIcon && !hideInfoIcon && <WarningMark />}

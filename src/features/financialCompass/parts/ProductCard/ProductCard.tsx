@@ -69,7 +69,7 @@ export function ProductCard({ kind, product, elementKey, isThirdPerson }: Produc
           />
         )}
       </View>
-      <ProgressBar progress={product.percentUsed} />
+      <ProgressBar aria-hidden progress={product.percentUsed} />
       {!isThirdPerson && <Note {...productNote(kind, product, t)} ids={ids.infoText} />}
     </BankCard>
   );

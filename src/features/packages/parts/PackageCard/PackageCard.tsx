@@ -37,7 +37,13 @@ export function PackageCard(props: PackageCardProps) {
   const paidProducts = (cheapestPackageProducts ?? productList ?? []).filter(({ ucretsiz }) => !ucretsiz);
 
   return (
-    <TouchableOpacity accessible={false} activeOpacity={0.8} disabled={disabled} onPress={onPress} style={styles.frame}>
+    <TouchableOpacity
+      accessible={!disabled}
+      activeOpacity={0.8}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.frame}
+    >
       <View style={styles.columns} {...ids.card}>
         <View style={styles.content}>
           <Text font="SpaceGroteskSemiBold" variant="md" style={styles.title} {...ids.text('title')}>
