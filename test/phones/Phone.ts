@@ -68,6 +68,13 @@ const matches = (text: unknown, wanted: Wanted) =>
 const isNamed = ({ props }: ViewNode, wanted: Wanted) =>
   [props.accessibilityLabel, props.testID, props.nativeID, props.placeholder].some(name => matches(name, wanted));
 
+const AN_IDENTIFIER = /^\w+_\w+$/;
+
+/** A screen reader names a control after its label or else after its texts. */
+const isSpoken = (view: ViewNode): boolean =>
+  Boolean(view.props.accessibilityLabel || view.props.placeholder || (!isInput(view) && wordsOf(view).trim())) ||
+  seen(view.children).some(isSpoken);
+
 /**
  * Runs the application's bundle for phones without a phone: `native/` stands in for the native half. Its clock moves
  * only while a test waits, and then as fast as the application allows.
@@ -169,6 +176,16 @@ export class Phone {
   read() {
     const texts = seen(this.native.allRoots()).map(wordsOf);
     return texts.filter(text => text.trim()).join('\n');
+  }
+
+  /** What a screen reader stops at without having words for it. */
+  unnamed() {
+    const stops = seen(this.native.allRoots()).filter(
+      view => isInput(view) || (view.props.accessible && !isText(view)),
+    );
+    return stops
+      .filter(view => !isSpoken(view) || matches(view.props.accessibilityLabel, AN_IDENTIFIER))
+      .map(({ props }) => props.testID ?? props.role);
   }
 
   /** The uppermost view with this text, or else with this label or identifier. */

@@ -5,7 +5,7 @@ import { expect, test } from './phoneTest';
 
 test.slow();
 
-test('every link opens a sound page', async ({ phone }) => {
+test('every link opens a sound page, whose controls all have a name', async ({ phone }) => {
   await logIn(phone);
   const faults: string[] = [];
   for (const path of LINK_PATHS) {
@@ -14,6 +14,7 @@ test('every link opens a sound page', async ({ phone }) => {
     const text = phone.read();
     const found = text ? brokenWordsIn(text) : ['an empty page'];
     faults.push(...found.map(fault => `${path}: ${fault}`));
+    faults.push(...phone.unnamed().map(control => `${path}: a screen reader has no words for ${control}`));
     await phone.photograph(path.replace(/\W+/g, '-'));
   }
   expect(faults).toEqual([]);
