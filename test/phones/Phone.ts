@@ -185,7 +185,7 @@ export class Phone {
     );
     return stops
       .filter(view => !isSpoken(view) || matches(view.props.accessibilityLabel, AN_IDENTIFIER))
-      .map(({ props }) => props.testID ?? props.role);
+      .map(({ props }) => String(props.testID ?? props.role));
   }
 
   /** The uppermost view with this text, or else with this label or identifier. */

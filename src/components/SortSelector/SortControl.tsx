@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
+
 import { Icon } from '../Icon/Icon';
 import { Pressable } from '../Pressable/Pressable';
 import { Text } from '../Text/Text';
@@ -37,6 +39,7 @@ export function SortControl({
 }: SortControlProps) {
   const styles = useThemedStyle(sortSelectorStyle);
   const { spacing } = useResponsive();
+  const { t } = useAppTranslation();
   const [isPointedAt, setPointedAt] = useState(false);
   const [controlWidth, setControlWidth] = useState(0);
   const [tooltipWidth, setTooltipWidth] = useState(0);
@@ -44,7 +47,7 @@ export function SortControl({
   return (
     <Pressable
       role="button"
-      accessibilityLabel="Sort options"
+      aria-label={t('common.sort')}
       delayLongPress={300}
       onPress={onPress}
       onHoverIn={() => setPointedAt(true)}

@@ -25,7 +25,7 @@ it.each([
       onClear={() => reports.push('cleared')}
     />,
   );
-  fireEvent.press(screen.getByLabelText('Sort options'));
+  fireEvent.press(screen.getByLabelText('Sırala'));
   fireEvent.press(await screen.findByText(choice));
   expect(reports).toEqual(expected);
   expect(screen.queryByText('Sırala')).toBeNull();
@@ -43,8 +43,8 @@ it.each([
       onSelect={jest.fn()}
     />,
   );
-  fireEvent(screen.getByLabelText('Sort options'), 'longPress');
+  fireEvent(screen.getByLabelText('Sırala'), 'longPress');
   expect(screen.queryByText('Limit (Artan)') !== null).toBe(isNamed);
-  fireEvent(screen.getByLabelText('Sort options'), 'pressOut');
+  fireEvent(screen.getByLabelText('Sırala'), 'pressOut');
   expect(screen.queryByText('Limit (Artan)')).toBeNull();
 });

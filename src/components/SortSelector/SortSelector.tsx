@@ -102,7 +102,7 @@ export function SortSelector({
             )}
           />
           {showClearButton && Boolean(selectedOption) && (
-            <TouchableOpacity accessibilityLabel="Clear selection" onPress={clear} style={styles.clearLink}>
+            <TouchableOpacity onPress={clear} style={styles.clearLink}>
               <Text font="DMSansMedium" variant="sm" color="cobaltBlue" underlined>
                 {clearButtonText}
               </Text>

@@ -6,7 +6,7 @@ import type { AppTheme } from '../theme/themes';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity, type TouchableOpacityProps } from '../TouchableOpacity/TouchableOpacity';
 
-interface SwitchProps extends Pick<TouchableOpacityProps, 'testID' | 'accessibilityLabel' | 'disabled'> {
+interface SwitchProps extends Pick<TouchableOpacityProps, 'testID' | 'disabled'> {
   /** What a screen reader says, since the switch shows no text. */
   'aria-label': string;
   value: boolean;

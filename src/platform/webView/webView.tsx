@@ -5,7 +5,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebViewProps } from './webViewTypes';
 
 /** Shows a piece of HTML that is not ours, apart from the application. The view never leaves it for another address. */
-export function WebView({ ref, html, onMessage, onLoadStart, testID, accessibilityLabel }: WebViewProps) {
+export function WebView({ ref, html, onMessage, onLoadStart, testID }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({ postMessage: message => view.current?.postMessage(message) }));
 
@@ -24,7 +24,6 @@ export function WebView({ ref, html, onMessage, onLoadStart, testID, accessibili
         onMessage={event => onMessage(event.nativeEvent.data)}
         onLoadStart={onLoadStart}
         testID={testID}
-        accessibilityLabel={accessibilityLabel}
         style={styles.view}
       />
     </View>

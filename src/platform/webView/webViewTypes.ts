@@ -12,7 +12,6 @@ export interface WebViewProps {
   onMessage: (message: string) => void;
   onLoadStart: () => void;
   testID?: string;
-  accessibilityLabel?: string;
   /** Names the frame in a browser. */
   title: string;
 }

@@ -107,7 +107,7 @@ it("offers to ask again for the member's own report when it has failed to come",
 it("sorts a stranger's groups, forgets the order with the view, and names none of their banks", async () => {
   const prefetch = jest.spyOn(Image, 'prefetch').mockClear();
   await open({}, [setReport(reportOf('2 TL', true))]);
-  await move(() => fireEvent.press(screen.getByLabelText('Sort options')));
+  await move(() => fireEvent.press(screen.getByLabelText('Sırala')));
   await pressText('Limite Göre (Artan)');
   expect(limitsShown()).toEqual(['0 TL', '7 TL']);
 

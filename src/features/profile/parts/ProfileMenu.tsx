@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import type { ViewProps } from 'react-native';
 
 import { useResponsive } from '@/components/theme/useResponsive';
 import { navigate } from '@/navigation/navigationService';
@@ -8,7 +7,8 @@ import type { ProfileMenuOption } from '../profileMenuOption';
 import { ProfilePage } from './ProfilePage';
 import { ProfileRowCard } from './ProfileRowCard';
 
-interface ProfileMenuProps<Option> extends Pick<ViewProps, 'testID' | 'accessibilityLabel'> {
+interface ProfileMenuProps<Option> {
+  testID?: string;
   options: Option[];
   onSelect?: (option: Option) => void;
   rowHeight?: number;
@@ -22,12 +22,12 @@ export function openOption({ action }: ProfileMenuOption) {
 
 /** A menu below the profile tab. */
 export function ProfileMenu<Option extends ProfileMenuOption>(props: ProfileMenuProps<Option>) {
-  const { options, onSelect = openOption, rowHeight, children, ...ids } = props;
+  const { options, onSelect = openOption, rowHeight, children, testID } = props;
   const { spacing, responsiveHeight } = useResponsive();
   const style = rowHeight ? { minHeight: responsiveHeight(rowHeight) } : undefined;
 
   return (
-    <ProfilePage {...ids} style={{ gap: spacing(8) }}>
+    <ProfilePage testID={testID} style={{ gap: spacing(8) }}>
       {options.map(option => (
         <ProfileRowCard key={option.testID} {...option} variant="sub" style={style} onPress={() => onSelect(option)} />
       ))}

@@ -16,21 +16,21 @@ import type { ProfileMenuOption } from '../profileMenuOption';
 interface ProfileRowCardProps
   extends
     Pick<ProfileMenuOption, 'title' | 'subTitle' | 'iconName' | 'remoteSvgName' | 'icon'>,
-    Pick<TouchableOpacityProps, 'onPress' | 'disabled' | 'style' | 'testID' | 'accessibilityLabel'> {
+    Pick<TouchableOpacityProps, 'onPress' | 'disabled' | 'style' | 'testID'> {
   /** A row of the profile tab, of a menu below it, or of a list of documents. */
   variant?: 'main' | 'sub' | 'item';
 }
 
 export function ProfileRowCard(props: ProfileRowCardProps) {
   const { variant = 'main', title, subTitle, iconName, remoteSvgName, icon = true } = props;
-  const { onPress, disabled, style, testID, accessibilityLabel } = props;
+  const { onPress, disabled, style, testID } = props;
   const styles = useThemedStyle(profileRowCardStyle);
   const { c } = useAppTranslation();
   const image = remoteSvgName && c(remoteSvgName).image;
 
   return (
     <TouchableOpacity
-      {...{ onPress, disabled, testID, accessibilityLabel }}
+      {...{ onPress, disabled, testID }}
       activeOpacity={1}
       style={[styles.row, variant === 'main' && styles.main, style]}
     >
