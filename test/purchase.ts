@@ -56,7 +56,7 @@ export async function openConfirmation(backend: Backend, params: Partial<ReportP
       ...params,
     }),
   );
-  await screen.findByText('İşlem Tarihi');
+  await screen.findByLabelText('İşlem Tarihi');
   return view;
 }
 

@@ -38,7 +38,7 @@ async function payFromBalance() {
   await pressText(/Bakiyenden Öde/);
   await pressText('Devam Et');
   await screen.findByText('Lütfen bilgilerini kontrol ederek işleminizi onaylayın');
-  await screen.findByText('İşlem Tarihi');
+  await screen.findByLabelText('İşlem Tarihi');
   await approveAgreements();
   await pressText('Devam Et');
 }

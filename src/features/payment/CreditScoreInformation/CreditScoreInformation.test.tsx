@@ -155,7 +155,7 @@ describe('buying', () => {
 
     const byPackage = { screenVariant: 'veltoraCreditScore', selectedPaymentMethod: anOption('P') } as const;
     await move(() => reset('CreditScoreInformation', byPackage));
-    await screen.findByText('İşlem Tarihi');
+    await screen.findByLabelText('İşlem Tarihi');
     await press(CONFIRM_BUTTON);
     await idle();
     expect(backend.requests(Report.Requests)).toEqual([]);

@@ -104,7 +104,7 @@ describe('choosing how to pay', () => {
     const answer = backend.hang(Packages);
     await renderNavigator({ loggedIn: { backend } });
     await move(() => navigate('CreditScorePaymentMethod'));
-    await screen.findByText('Kart Numarası');
+    await screen.findByLabelText('Kart Numarası');
     await step();
 
     answer();

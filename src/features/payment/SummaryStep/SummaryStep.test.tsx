@@ -35,7 +35,7 @@ it("tells why the bank's form for a cheque report is refused", async () => {
   const data = { selectedPaymentMethod: anOption('K'), selectedCardForPayment: aCard() };
   renderScreen(<SummaryStep screenVariant="checkReport" data={data} />, { loggedIn: { backend } });
 
-  await screen.findByText('İşlem Tarihi');
+  await screen.findByLabelText('İşlem Tarihi');
   await approveAgreements();
   await pressText('Devam Et');
   expect(await screen.findByText('Kartınız internet alışverişine kapalı.')).toBeOnTheScreen();
