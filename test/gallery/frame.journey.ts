@@ -38,6 +38,9 @@ test('tabs stay readable: a long title shrinks, and the chosen one of a strip co
   await expect(page.getByText('Şahıs Şirketleri ve Esnaf')).toHaveCSS('font-size', '10.5px');
   await expect(page.getByText('Bireysel')).toHaveCSS('font-size', '14px');
 
-  await page.getByRole('tab', { name: 'Ticari Limitler' }).dispatchEvent('click');
+  // A true press would have the browser scroll by itself.
+  for (const event of ['pointerdown', 'click']) {
+    await page.getByRole('tab', { name: 'Ticari Limitler' }).dispatchEvent(event);
+  }
   await expect(page.getByRole('tab', { name: 'Ticari Limitler' })).toBeInViewport({ ratio: 0.99 });
 });
