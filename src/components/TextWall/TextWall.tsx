@@ -24,6 +24,8 @@ interface TextWallProps {
   buttonTitle?: string;
   /** The member has paged to the end of the text and approves it. */
   onPress?: (title: string) => unknown;
+  /** The approval is sent at once, where others only tick a box. */
+  commits?: boolean;
   textButtonTitle?: string;
   textButtonOnPress?: () => unknown;
 }
@@ -36,6 +38,7 @@ export function TextWall({
   text,
   buttonTitle = '',
   onPress,
+  commits,
   textButtonTitle,
   textButtonOnPress,
   ...ids
@@ -100,7 +103,7 @@ export function TextWall({
         {isLoading && <ActivityIndicator size="small" color={theme.colors.accentText} style={styles.indicator} />}
       </View>
       <Gap size={24} />
-      <Button title={buttonTitle} onPress={approve} {...partIds(ids, 'button_approve')} />
+      <Button commits={commits} title={buttonTitle} onPress={approve} {...partIds(ids, 'button_approve')} />
       {Boolean(textButtonTitle) && (
         <Button variant="text" title={textButtonTitle} onPress={textButtonOnPress} {...partIds(ids, 'textButton')} />
       )}

@@ -31,6 +31,7 @@ export function AgreementSheet({ sheet, onApprove }: AgreementSheetProps) {
       disableBackdropPress
     >
       <LoadedTextWall
+        commits
         read={text}
         title={t('register.membership.title')}
         buttonTitle={t(isLoading ? 'common.loading' : 'common.readandapprove')}
