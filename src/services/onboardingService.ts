@@ -2,7 +2,7 @@ import type { PageKey } from '@/store/rolePageMappingSection';
 
 import { apiService } from './api/apiService';
 import { isSuccess, type ApiResponseEnvelope } from './api/envelope';
-import { listOf, required, textOf } from './api/replyFields';
+import { listOf, textOf } from './api/replyFields';
 import { Endpoints } from './endpoints';
 
 /** A server that accepts a request and never answers must not hold the splash, or the slides, for ever. */
@@ -49,7 +49,7 @@ export const readPasswordPeriods = ({ pwPeriodList }: MetadataResponse) =>
   listOf(pwPeriodList).map(({ label, value }) => ({ key: Number(value), value: textOf(label) }));
 
 export const readBanks = (reply: MetadataResponse) =>
-  listOf(required(isSuccess(reply, 'status') ? reply.krsBankList : undefined)).map(({ label, value }) => ({
+  listOf(isSuccess(reply, 'status') ? reply.krsBankList : undefined).map(({ label, value }) => ({
     key: parseInt(textOf(value), 10),
     value: textOf(label),
   }));

@@ -29,7 +29,7 @@ const performanceOf = (info: Wire.PaymentPerformanceInfo): PaymentPerformance =>
   followUp: numberOf(info.kanuniTakipAdet),
   unknown: numberOf(info.bilinmeyenOdemeAdet),
   period: reported(info.donem),
-  months: listOf(info.odemeDetayList).map(month => ({
+  months: listOf(info.odemeDetayList, []).map(month => ({
     date: textOf(month.tarih),
     label: textOf(month.tarihAciklama),
     status: textOf(month.durum),
@@ -70,7 +70,7 @@ export function readProduct(product: Wire.CompassProduct): Product {
     loanType: reported(product.krediTuru),
     detail: detailOf(detail),
     performance: performanceOf(detail.odemePerformansBilgi ?? {}),
-    trend: listOf(detail.limitBorcTrendList).map(trendPointOf).reverse(),
+    trend: listOf(detail.limitBorcTrendList, []).map(trendPointOf).reverse(),
   };
 }
 
@@ -87,7 +87,7 @@ function groupOf(
   readOne = readProduct,
 ): ProductGroup {
   return {
-    products: list == null ? undefined : listOf(list).map(readOne),
+    products: list === undefined ? undefined : listOf(list).map(readOne),
     count: textOf(totals.toplamAdet) || '0',
     debt: textOf(totals.toplamBorc),
     limit: textOf(totals.toplamLimit),

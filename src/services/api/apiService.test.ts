@@ -92,13 +92,13 @@ describe('a request', () => {
 });
 
 describe('a reply', () => {
-  it('loses its null rows at any depth, and keeps its null fields', async () => {
+  it('loses what is null at any depth, and keeps what is empty', async () => {
     backend.answer(PATH, { name: null, reports: [null, { months: [0, null, ''], note: null }] });
 
-    expect(await send().unwrap()).toEqual({ name: null, reports: [{ months: [0, ''], note: null }] });
+    expect(await send().unwrap()).toEqual({ reports: [{ months: [0, ''] }] });
   });
 
-  it.each([[{ status: '200', hataKodu: 'E000' }], [{ hataKodu: '' }], [[1]], [undefined]])(
+  it.each([[{ status: '200', hataKodu: 'E000' }], [{ hataKodu: '', status: '' }], [[1]], [undefined]])(
     '%j is a success, and activity',
     async body => {
       backend.answer(PATH, body);
@@ -111,11 +111,11 @@ describe('a reply', () => {
 
   it.each([
     ['tr', { status: 200 }, 'Bilinmeyen hata', null],
-    ['tr', { status: null, errorMessage: 'Genel' }, 'Genel', null],
-    ['tr', { status: '200', hataKodu: 'E001', hataMesaji: '', errorMessage: 'Genel' }, '', 'E001'],
+    ['tr', { status: '500', errorMessage: 'Genel' }, 'Genel', null],
+    ['tr', { status: '200', hataKodu: 'E001', hataMesaji: '', errorMessage: 'Genel' }, 'Genel', 'E001'],
     ['tr', { errorCode: 'E000', hataKodu: 'E002', hataMesaji: 'Hayır', hataMesajiEng: 'No' }, 'Hayır', 'E000'],
     ['en', { errorCode: 'E003', hataMesaji: 'Hayır', hataMesajiEng: 'No' }, 'No', 'E003'],
-    ['en', { errorCode: 'E003', hataMesaji: 'Hayır', hataMesajiEng: null }, 'Hayır', 'E003'],
+    ['en', { errorCode: 'E003', hataMesaji: 'Hayır', hataMesajiEng: '' }, 'Hayır', 'E003'],
     ['en', { errorCode: 'E003' }, 'Unknown error', 'E003'],
   ] as const)('in %s, %j is a refusal that still reaches its caller', async (language, body, message, code) => {
     i18n.changeLanguage(language);

@@ -57,11 +57,12 @@ async function withDeviceMetadata(request: RequestDescription): Promise<RequestD
   return { ...request, body: { ...request.body, ...(await deviceService.getDeviceMetadata()) } };
 }
 
-/** The server leaves `null` in a list where it could not build a row. No reader has to expect one. */
-function withoutNullRows(value: unknown): unknown {
-  if (Array.isArray(value)) return value.filter(row => row !== null).map(withoutNullRows);
+/** `null` is how the server writes that it has nothing: such a field or row has not come, and no reader meets one. */
+function withoutNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter(row => row !== null).map(withoutNulls);
   if (!isRecord(value)) return value;
-  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, withoutNullRows(field)]));
+  const given = Object.entries(value).filter(([, field]) => field !== null);
+  return Object.fromEntries(given.map(([name, field]) => [name, withoutNulls(field)]));
 }
 
 async function reportFailure(error: ApiError, api: BaseQueryApi) {
@@ -110,7 +111,7 @@ export async function baseQueryWithErrorHandling(request: RequestDescription, ap
     return result;
   }
 
-  const data = withoutNullRows(result.data) ?? {};
+  const data = withoutNulls(result.data) ?? {};
   const isRefused = isRefusal(data);
   if (isRefused) api.dispatch(setError(readRefusal(data)));
   else sessionTimeoutService.markActivity('api');

@@ -1,6 +1,7 @@
 import { isRecord } from '../isRecord';
 import { contentLanguage } from '../translations/i18n';
 import { ERROR_CODES } from './errorCodes';
+import { isGiven } from './isGiven';
 
 /** What any reply may carry beside its own fields. */
 export interface ApiResponseEnvelope {
@@ -24,7 +25,7 @@ export const isFailureCode = (code: unknown) => Boolean(code) && code !== ERROR_
 export function isRefusal(reply: unknown): boolean {
   if (!isRecord(reply)) return false;
   const { status, errorCode, hataKodu } = reply;
-  return (status !== undefined && status !== YES.status) || isFailureCode(errorCode) || isFailureCode(hataKodu);
+  return (isGiven(status) && status !== YES.status) || isFailureCode(errorCode) || isFailureCode(hataKodu);
 }
 
 /** Whether the server answered, and said yes. An empty body says nothing. */
@@ -50,7 +51,7 @@ export const failureCodeOf = ({ errorCode, hataKodu }: ApiResponseEnvelope) =>
 export function readRefusal(reply: ApiResponseEnvelope) {
   const message =
     contentLanguage() === 'tr'
-      ? (reply.hataMesaji ?? reply.errorMessage ?? 'Bilinmeyen hata')
-      : (reply.hataMesajiEng ?? reply.hataMesaji ?? reply.errorMessage ?? 'Unknown error');
-  return { message, code: reply.errorCode ?? reply.hataKodu };
+      ? reply.hataMesaji || reply.errorMessage || 'Bilinmeyen hata'
+      : reply.hataMesajiEng || reply.hataMesaji || reply.errorMessage || 'Unknown error';
+  return { message, code: reply.errorCode || reply.hataKodu };
 }

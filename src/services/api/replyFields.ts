@@ -1,26 +1,36 @@
 import { isSuccess, type ApiResponseEnvelope, type SuccessField } from './envelope';
+import { isGiven } from './isGiven';
 
 // For readers. A reply's type only says what the server should send: each of these throws on anything else, so that
 // the read fails where a view would have. The messages hold no value, which may be personal.
 
+type Absent = null | undefined;
+
 /** What the reply is useless without. */
-export function required<Field>(field: Field | null | undefined): Field {
-  if (field === undefined || field === null) throw new TypeError('A required field is absent');
-  return field;
+export function required<Field>(field: Field | Absent): Exclude<Field, Absent | ''> {
+  if (!isGiven(field)) throw new TypeError('A required field is absent');
+  return field as Exclude<Field, Absent | ''>;
 }
 
 /** A text or a number, as a text; "" when absent. */
-export function textOf(field: string | number | null | undefined): string {
-  if (field === undefined || field === null) return '';
+export function textOf(field: string | number | Absent): string {
+  if (!isGiven(field)) return '';
   if (typeof field !== 'string' && typeof field !== 'number') throw new TypeError(`A text is a ${typeof field}`);
   return String(field);
 }
 
-/** A list; empty when absent. Where "no list" must not read as "none", `listOf(required(…))`. */
-export function listOf<Row>(field: Row[] | null | undefined): Row[] {
-  if (field === undefined || field === null) return [];
-  if (!Array.isArray(field)) throw new TypeError(`A list is a ${typeof field}`);
-  return field;
+/** A number, also from a text in digits. Anything else is no number, and never 0. */
+export function numberOf(field: string | number | Absent): number | undefined {
+  const text = textOf(field).trim();
+  const number = Number(text);
+  return text && Number.isFinite(number) ? number : undefined;
+}
+
+/** A list. Where its absence may read as "none", say so: `listOf(reply.products, [])`. */
+export function listOf<Row>(field: Row[] | Absent, inItsPlace?: Row[]): Row[] {
+  const list = isGiven(field) ? field : required(inItsPlace);
+  if (!Array.isArray(list)) throw new TypeError(`A list is a ${typeof list}`);
+  return list;
 }
 
 /** For an operation whose reply counts only when it names its success, and in this field. */

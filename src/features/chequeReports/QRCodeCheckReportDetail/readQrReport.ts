@@ -70,7 +70,8 @@ function readCheque(body: QrCheckReportBean) {
     maturityDate: shown(body.checkDelayDate),
     checkNumber: shown(body.requestedCheckNo),
     checkRegistrationInfo: shown(body.checkSaveDate),
-    companyAuthorities: body.showCompanyAuthorizedList === false ? [] : listOf(body.companyAuthorizedList).map(textOf),
+    companyAuthorities:
+      body.showCompanyAuthorizedList === false ? [] : listOf(body.companyAuthorizedList, []).map(textOf),
   };
 }
 

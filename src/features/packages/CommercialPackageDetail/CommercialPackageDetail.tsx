@@ -12,8 +12,8 @@ import { useCommercialPackageChoice } from './useCommercialPackageChoice';
 
 /** The packages of a group for companies, of which the member picks one to buy. */
 export function CommercialPackageDetail() {
-  const { packageGroup, getHeaderTitle } = useCommercialPackageDetail();
-  const { isGuest, packages, picked, pick, buy } = useCommercialPackageChoice(packageGroup);
+  const { packageGroup, packages, unread, getHeaderTitle } = useCommercialPackageDetail();
+  const { isGuest, picked, pick, buy } = useCommercialPackageChoice(packageGroup?.groupTitle, packages);
 
   const renderCard = (offer: SaleablePackage) => (
     <PackageGroupCard
@@ -36,7 +36,13 @@ export function CommercialPackageDetail() {
       headerProps={{ title: getHeaderTitle() }}
       stickyFooterComponent={packageGroup && <BuyButton disabled={!isGuest && !picked} onPress={buy} />}
     >
-      <GroupPackages isChoice prompt={packageGroup?.selectText} packages={packages} renderCard={renderCard} />
+      <GroupPackages
+        isChoice
+        prompt={packageGroup?.selectText}
+        packages={packages}
+        unread={unread}
+        renderCard={renderCard}
+      />
     </ScreenWrapper>
   );
 }

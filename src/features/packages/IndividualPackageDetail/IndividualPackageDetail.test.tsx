@@ -11,9 +11,9 @@ import { press, pressText, reach } from '@test/memberSteps';
 import { offerOf } from '@test/purchase';
 import { move, renderNavigator } from '@test/renderNavigator';
 
+import { onOwnTerms } from '../catalogue/useSelectedOffer';
 import { setSelectedPackage } from '../packagesSection';
 import type { SaleablePackage } from '../packageTypes';
-import { isWithheld, onOwnTerms } from './packageDetailRules';
 
 jest.mock('@/components/Toast/showToast');
 jest.mock('@/navigation/routes', () =>
@@ -37,15 +37,13 @@ async function openDetail(offer: SaleablePackage, prepare?: (backend: Backend) =
   return backend;
 }
 
-const unflagged = { ...mini, ilkRaporUretimiZorunlu: undefined };
-
 it.each([
-  ['holds it', [{ ...mini, paketFiyati: 1 }], false, { ...mini, paketFiyati: 1 }],
-  ['holds it without the flag', [{ ...unflagged, paketFiyati: 1 }], false, undefined],
-  ['lacks it', [offerOf('KLASIK')], true, mini],
-  ['is empty', [], false, undefined],
-])("judges a package when the member's list %s", (_, list, isRefused, own) => {
-  expect([isWithheld(unflagged, list), onOwnTerms(unflagged, list)]).toEqual([isRefused, own]);
+  ['has changed the flag', { ilkRaporUretimiZorunlu: false }, false],
+  ['lacks the flag', { ilkRaporUretimiZorunlu: undefined }, true],
+])('asks for the day of the first report when the own list %s: %s', (_, fields, isAsked) => {
+  const selected = { ...mini, ilkRaporUretimiZorunlu: true };
+  const own = JSON.parse(JSON.stringify({ ...mini, paketFiyati: 1, ...fields }));
+  expect(onOwnTerms(selected, [own])).toEqual({ ...mini, paketFiyati: 1, ilkRaporUretimiZorunlu: isAsked });
 });
 
 it("shows the member's own price and validity for a package that they chose as a guest", async () => {
@@ -56,8 +54,26 @@ it("shows the member's own price and validity for a package that they chose as a
   expect(backend.requests(GetPackageInfo)).toHaveLength(1);
 });
 
-it('does not sell a package that the list of the member lacks', async () => {
-  const backend = await openDetail({ ...mini, id: 1 });
+it.each([
+  ['refused', refused('E402', 'Sorgu yapılamadı.'), 'Sorgu yapılamadı.'],
+  ['without its list', accepted, /^Bilgiler şu anda/],
+])('names no price, and sells nothing, while the own list is %s', async (_, reply, message) => {
+  const backend = await openDetail(mini, ({ answer }) => answer(GetPackageInfo, reply));
+  await screen.findByText(message);
+  expect(screen.queryByText('289 TL')).toBeNull();
+  expect(screen.getByTestId(BUY)).toBeDisabled();
+
+  backend.restore(GetPackageInfo);
+  await pressText('Tekrar Dene');
+  await screen.findByText('289 TL');
+  expect(screen.getByTestId(BUY)).toBeEnabled();
+});
+
+it.each([
+  ['lacks', [offerOf('KLASIK')]],
+  ['is too empty for', []],
+])('does not sell a package that the own list %s', async (_, paketListesi) => {
+  const backend = await openDetail(mini, ({ answer }) => answer(GetPackageInfo, { ...accepted, paketListesi }));
   await press(BUY);
 
   await screen.findByText('Bu paket için satın alım işlemi yapamazsınız.');
@@ -65,10 +81,7 @@ it('does not sell a package that the list of the member lacks', async () => {
 });
 
 it('asks for the credit history at every press, and heeds it for the advisor alone', async () => {
-  const backend = await openDetail(mini, ({ answer, fail }) => {
-    fail(GetPackageInfo);
-    answer(KrsQuery, { ...accepted, consultingExists: true });
-  });
+  const backend = await openDetail(mini, ({ answer }) => answer(KrsQuery, { ...accepted, consultingExists: true }));
   for (const count of [1, 2]) {
     await move(() => navigate('IndividualPackageDetail'));
     await press(BUY);

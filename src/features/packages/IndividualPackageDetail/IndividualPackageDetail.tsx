@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { ReadState } from '@/components/ReadState/ReadState';
+import type { Read } from '@/components/screenHooks/useRead';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -22,16 +24,16 @@ import { useIndividualPackageDetail } from './useIndividualPackageDetail';
 /** The selected package: what it costs, what it holds, and the way to buy it. */
 export function IndividualPackageDetail() {
   const { t, c } = useAppTranslation();
-  const { offer, warningSheet, ownershipSheet, buy, buyDespiteWarning } = useIndividualPackageDetail();
+  const { offer, unread, warningSheet, ownershipSheet, buy, buyDespiteWarning } = useIndividualPackageDetail();
   if (!offer) return <NothingSelected />;
 
   return (
     <ScreenWrapper
       screenName={ScreenNames.IndividualPackageDetail}
       headerProps={offer.paketAdi ? { title: offer.paketAdi } : undefined}
-      stickyFooterComponent={<BuyButton onPress={buy} />}
+      stickyFooterComponent={<BuyButton disabled={unread !== undefined} onPress={buy} />}
     >
-      <PackageContents offer={offer} />
+      <PackageContents offer={offer} unread={unread} />
       <NoCreditHistorySheet sheet={warningSheet} onContinue={buyDespiteWarning} />
       <NoticeSheet
         sheet={ownershipSheet}
@@ -45,21 +47,21 @@ export function IndividualPackageDetail() {
   );
 }
 
-function PackageContents({ offer }: { offer: SaleablePackage }) {
+function PackageContents({ offer, unread }: { offer: SaleablePackage; unread?: Read<unknown> }) {
   const { page, cards } = useThemedStyle(packagePageStyle);
-  const styles = useThemedStyle(individualPackageDetailStyle);
   const translation = useAppTranslation();
+  const infoCards = infoCardsOf(offer, translation);
 
   return (
     <View style={page}>
       <Text {...IDs.infoText} font="DMSansMedium" variant="md">
         {introductionOf(offer, translation)}
       </Text>
-      <View style={styles.infoCards}>
-        {infoCardsOf(offer, translation).map((card, index) => (
-          <PackageInfoCard key={index} idKey={index} {...card} />
-        ))}
-      </View>
+      {unread ? (
+        <ReadState compact read={unread} placeholder={<InfoCards cards={infoCards.map(withoutFigure)} />} />
+      ) : (
+        <InfoCards cards={infoCards} />
+      )}
       <View style={cards}>
         <Text {...IDs.packageDetailTitle} role="heading" font="SpaceGroteskMedium" variant="lg">
           Paket İçeriği
@@ -68,6 +70,23 @@ function PackageContents({ offer }: { offer: SaleablePackage }) {
           <ProductCard key={index} id={urunId} title={urunGosterimAdi} subtitle={aciklama} free={ucretsiz} />
         ))}
       </View>
+    </View>
+  );
+}
+
+type InfoCard = ReturnType<typeof infoCardsOf>[number];
+
+/** Keeps the card's place until the member's own terms are there. */
+const withoutFigure = ({ title }: InfoCard): InfoCard => ({ title, subTitle: '\u00A0' });
+
+function InfoCards({ cards }: { cards: InfoCard[] }) {
+  const styles = useThemedStyle(individualPackageDetailStyle);
+
+  return (
+    <View style={styles.infoCards}>
+      {cards.map((card, index) => (
+        <PackageInfoCard key={index} idKey={index} {...card} />
+      ))}
     </View>
   );
 }

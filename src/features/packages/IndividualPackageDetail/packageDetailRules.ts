@@ -6,16 +6,6 @@ import { ADVISOR_PRODUCT_ID, type SaleablePackage } from '../packageTypes';
 export const holdsAdvisor = ({ urunList }: SaleablePackage) =>
   Boolean(urunList?.some(({ urunId }) => urunId === ADVISOR_PRODUCT_ID));
 
-/** The member's list holds what they may buy. One that is empty, or has not come, says nothing. */
-export const isWithheld = (offer: SaleablePackage, ownList: SaleablePackage[] = []) =>
-  ownList.length > 0 && !ownList.some(({ id }) => id === offer.id);
-
-/** The package on the member's own terms; nothing where their list has none to add. */
-export function onOwnTerms(offer: SaleablePackage, ownList: SaleablePackage[]): SaleablePackage | undefined {
-  if (isWithheld(offer, ownList)) return { ...offer, ilkRaporUretimiZorunlu: offer.ilkRaporUretimiZorunlu ?? false };
-  return ownList.find(({ id, ilkRaporUretimiZorunlu }) => id === offer.id && ilkRaporUretimiZorunlu !== undefined);
-}
-
 export function introductionOf({ id }: SaleablePackage, { t, c }: AppTranslation) {
   const byId: Partial<Record<number, string>> = {
     458403: t('financialcompass.noteadvisor.explanation'),
@@ -31,5 +21,5 @@ export const infoCardsOf = (offer: SaleablePackage, { t }: AppTranslation) => [
     title: t('package.packageenddate'),
     subTitle: `${offer.paketSuresi}  ${t(offer.paketSurePeriyod === 'AYLIK' ? 'packages.month' : 'common.year')}`,
   },
-  { title: t('package.packageprice'), subTitle: getPriceText(offer.paketFiyati ?? 0), ...promotionOf(offer) },
+  { title: t('package.packageprice'), subTitle: getPriceText(offer.paketFiyati), ...promotionOf(offer) },
 ];

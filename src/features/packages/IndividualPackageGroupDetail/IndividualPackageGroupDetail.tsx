@@ -10,7 +10,7 @@ import { usePackageEvents } from '../usePackageEvents';
 
 /** The packages of a group for persons, each of which leads to its own page. */
 export function IndividualPackageGroupDetail() {
-  const { packageGroup, getHeaderTitle } = useIndividualPackageGroupDetail();
+  const { packageGroup, packages, unread, getHeaderTitle } = useIndividualPackageGroupDetail();
   const openPackage = useOpenPackage();
   usePackageEvents(packageGroup?.groupTitle || 'Paket Grubu');
 
@@ -18,7 +18,8 @@ export function IndividualPackageGroupDetail() {
     <ScreenWrapper screenName={ScreenNames.IndividualPackageGroupDetail} headerProps={{ title: getHeaderTitle() }}>
       <GroupPackages
         prompt={packageGroup?.selectText}
-        packages={packageGroup?.packages}
+        packages={packages}
+        unread={unread}
         renderCard={offer => (
           <PackageCard
             key={offer.id}

@@ -66,6 +66,7 @@ it('explains an empty individual catalogue by a mixed-limit package, but not the
   await screen.findByText(/^Sahip olduğunuz paket/);
   await pressText('Ticari');
   expect(screen.getByText(UNAVAILABLE)).toBeOnTheScreen();
+  expect(screen.getByText('Tekrar Dene')).toBeOnTheScreen();
 });
 
 it.each([
@@ -137,15 +138,19 @@ it('sends a guest from a commercial group to the login, and remembers the page',
   expect(store.getState().redirectScreen.redirectScreenName).toBe('CommercialPackageDetail');
 });
 
-it('shows a member their own prices in a group that they chose as a guest', async () => {
+it('shows a member their own packages and prices in a group that they chose as a guest', async () => {
   const backend = await connectBackend({ members: [aCompanyMember()] });
   const offer = offerOf('CEK_RAPOR_10');
-  backend.answer(GetPackageInfo, { paketListesi: [{ ...offer, paketFiyati: 777 }] });
+  const another = offerOf('CEK_RAPOR_50');
+  const ofGuests = { ...offer, id: 1, paketAdi: 'Misafir Paketi' };
+  backend.answer(GetPackageInfo, { paketListesi: [{ ...offer, paketFiyati: 777 }, another] });
   const group = { groupKey: 'CEK_RAPOR', groupTitle: '', selectText: '', allProducts: [], cheapestPrice: 0 };
-  const actions = [setSelectedCommercialPackageGroup({ ...group, packages: [offer], firstPackage: offer })];
+  const actions = [setSelectedCommercialPackageGroup({ ...group, packages: [offer, ofGuests], firstPackage: offer })];
   await renderNavigator({ link: 'commercial-package', loggedIn: { backend }, actions });
 
   await screen.findByText('777 TL');
+  expect(screen.getByText(another.paketAdi)).toBeOnTheScreen();
+  expect(screen.queryByText(ofGuests.paketAdi)).toBeNull();
 });
 
 it.each(['individual-package', 'individual-package-group', 'commercial-package'])(

@@ -55,7 +55,7 @@ function Catalogue({ kind, list }: { kind: LoginType; list: ReturnType<typeof us
   if (isIndividual && list.owned.kind === 'loading') return null;
   if (isIndividual && list.isKarmaLimitliPaketAvailable) {
     const text = t('packages.nopackagetobuyduringshowpackages.explanation');
-    return <PackagesUnavailable iconName="boxTick" iconSize={32} subTitle={text} />;
+    return <PackagesUnavailable subTitle={text} />;
   }
-  return <PackagesUnavailable subTitle={UNAVAILABLE} />;
+  return <ReadState read={{ kind: 'failed', reload: list.offers.reload }} texts={{ failed: UNAVAILABLE }} />;
 }

@@ -28,7 +28,7 @@ function currentDayOf(entries: PackageUsingStatusInfo[]) {
 }
 
 export function readReportCalendar(reply: RegularReportDateDisplayResponse): ReportCalendar {
-  const entries = listOf(listOf(reply.regularReportDateDisplayBeanList)[0]?.packageUsingStatusInfoBean);
+  const entries = listOf(listOf(reply.regularReportDateDisplayBeanList)[0]?.packageUsingStatusInfoBean, []);
   return {
     dates: entries.map(({ productUsedDate, productUsedStatus }) => ({
       date: textOf(productUsedDate),

@@ -30,7 +30,7 @@ function groupTextsIn({ t, c }: AppTranslation): GroupTexts {
   };
 }
 
-const groupKeyOf = ({ paketGrubu, id }: SaleablePackage) => paketGrubu || `single_package_${id}`;
+export const groupKeyOf = ({ paketGrubu, id }: SaleablePackage) => paketGrubu || `single_package_${id}`;
 
 function rankOf({ groupKey }: PackageGroup) {
   const rank = LEADING_GROUPS.indexOf(groupKey);

@@ -3,20 +3,19 @@ import { useAppSelector } from '@/store/hooks';
 
 import { readCatalogue, readMyPackages } from '../packageReplies';
 import { packagesService } from '../packagesService';
+import { useOwnCatalogue } from './useOwnCatalogue';
 
 const CUSTOMER_KINDS_OF_GUESTS = ['2', '3'];
 const MIXED_LIMIT_PACKAGE = '3';
 
-/** The catalogue as the member, or a guest, may see it. `refresh` asks for a member's anew; the kept one outlasts a failure. */
-export function usePackageList({ refresh = false } = {}) {
+/** The catalogue as the member, or a guest, may see it. */
+export function usePackageList(options?: { refresh: boolean }) {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const memberType = useAppSelector(state => state.auth.memberType);
-  const { getPackageInfo, getSaleablePackages, getMyPackages } = packagesService.endpoints;
-  const kept = useRead(isAuthenticated ? getPackageInfo : getSaleablePackages, undefined, readCatalogue, {
-    cached: true,
-  });
-  const fresh = useRead(getPackageInfo, refresh && isAuthenticated ? undefined : SKIP, readCatalogue);
-  const offers = fresh.kind === 'ready' ? fresh : kept;
+  const { getSaleablePackages, getMyPackages } = packagesService.endpoints;
+  const own = useOwnCatalogue(options);
+  const forGuests = useRead(getSaleablePackages, isAuthenticated ? SKIP : undefined, readCatalogue, { cached: true });
+  const offers = isAuthenticated ? own : forGuests;
   const owned = useRead(getMyPackages, isAuthenticated ? undefined : SKIP, readMyPackages, { cached: true });
 
   const catalogue = offers.value ?? [];

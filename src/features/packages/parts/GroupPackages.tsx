@@ -3,10 +3,13 @@ import { View } from 'react-native';
 
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
+import { ReadState } from '@/components/ReadState/ReadState';
+import type { Read } from '@/components/screenHooks/useRead';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
+import { MY_PACKAGES_FAILED } from '../packageTexts';
 import type { SaleablePackage } from '../packageTypes';
 import { NoPackageChosen } from './NoPackageChosen';
 import { packagePageStyle } from './packagePageStyle';
@@ -14,13 +17,15 @@ import { packagePageStyle } from './packagePageStyle';
 interface GroupPackagesProps {
   prompt?: string;
   packages?: SaleablePackage[];
+  /** Present while the packages are not there. */
+  unread?: Read<unknown>;
   renderCard: (offer: SaleablePackage) => ReactNode;
   /** The cards are the options of one choice. */
   isChoice?: boolean;
 }
 
 /** The body of a group's page. */
-export function GroupPackages({ prompt, packages, renderCard, isChoice }: GroupPackagesProps) {
+export function GroupPackages({ prompt, packages, unread, renderCard, isChoice }: GroupPackagesProps) {
   const styles = useThemedStyle(packagePageStyle);
   const screen = useScreenPart();
   const { t } = useAppTranslation();
@@ -28,7 +33,7 @@ export function GroupPackages({ prompt, packages, renderCard, isChoice }: GroupP
   if (!packages) {
     return (
       <View style={styles.page}>
-        <NoPackageChosen />
+        {unread ? <ReadState read={unread} texts={{ failed: MY_PACKAGES_FAILED }} /> : <NoPackageChosen />}
       </View>
     );
   }

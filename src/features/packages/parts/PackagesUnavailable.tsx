@@ -4,28 +4,25 @@ import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { EmptyRing } from '@/components/Empty/EmptyRing';
 import { EmptySentence } from '@/components/Empty/EmptySentence';
-import type { IconName } from '@/components/Icon/Icon';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { withoutBlanks } from '@/services/format';
 
 interface PackagesUnavailableProps {
-  subTitle?: string;
-  iconName?: IconName;
-  iconSize?: number;
+  subTitle: string;
 }
 
-/** Stands in place of a list that has no package to offer. */
-export function PackagesUnavailable({ subTitle, iconName = 'closed', iconSize = 48 }: PackagesUnavailableProps) {
+/** Stands in place of a catalogue that has nothing left to offer to this member. */
+export function PackagesUnavailable({ subTitle }: PackagesUnavailableProps) {
   const styles = useThemedStyle(packagesUnavailableStyle);
   const screen = useScreenPart();
-  const base = withoutBlanks(subTitle) || 'unavailable';
+  const base = withoutBlanks(subTitle);
   const box = (name: string) => ElementIDs.container(screen, `${name}_${base}`);
 
   return (
     <View style={styles.column} {...box('packagesUnavailable')}>
-      <EmptyRing iconName={iconName} iconSize={iconSize} iconIds={box('closedIcon')} {...box('iconContainer')} />
+      <EmptyRing iconName="boxTick" iconSize={32} iconIds={box('closedIcon')} {...box('iconContainer')} />
       <EmptySentence {...ElementIDs.text(screen, `subtitle_${base}`)}>{subTitle}</EmptySentence>
     </View>
   );

@@ -255,6 +255,33 @@ it("completes a sale with BKM Express's fields and order number", async () => {
   expect(sales(backend)).toMatchObject([{ odemeSekli: 'B', siparisNo: 'S1', threeDResponseParams }]);
 });
 
+it('sells a package that was chosen as a guest on the terms of the own list, and not before those are there', async () => {
+  const backend = await connectBackend({ members: [aMember({ balance: 0, invoiceAddress: anInvoiceAddress() })] });
+  backend.fail(Packages.GetPackageInfo);
+  await renderNavigator({ loggedIn: { backend }, actions: [setSelectedPackage(offerOf('MINI'))] });
+  await move(() => navigate('PackagePurchase'));
+  await screen.findByText('Tekrar Dene');
+  expect(backend.requests(Payment.Options)).toEqual([]);
+
+  const own = { ...offerOf('MINI'), paketFiyati: 1250.5, ilkRaporUretimiZorunlu: true };
+  backend.answer(Packages.GetPackageInfo, { ...accepted, paketListesi: [own] });
+  await pressText('Tekrar Dene');
+  await screen.findByTestId(DATE);
+  await typeCard(TEST_CARDS.ordinary);
+  await buy();
+  await reach('CreditCard3DSecure');
+  expect(backend.requests(Payment.ThreeDForm)[0]?.body).toMatchObject({ satisTutar: 1250.5 });
+});
+
+it('does not sell what the own list lacks', async () => {
+  const backend = await connectBackend();
+  const actions = [setSelectedPackage({ ...offerOf('MINI'), id: 1 })];
+  await renderNavigator({ loggedIn: { backend }, actions });
+  await move(() => navigate('PackagePurchase'));
+
+  await screen.findByText('Bu paket için satın alım işlemi yapamazsınız.');
+});
+
 it('shows a guest the package and the way to the login', async () => {
   const backend = await connectBackend();
   await renderNavigator({ actions: [setSelectedPackage(offerOf('MINI'))] });

@@ -1,6 +1,7 @@
 import { Button } from '@/components/Button/Button';
 import { ReadState } from '@/components/ReadState/ReadState';
-import { IDLE } from '@/components/screenHooks/useRead';
+import { IDLE, type Read } from '@/components/screenHooks/useRead';
+import { useSelectedOffer } from '@/features/packages/catalogue/useSelectedOffer';
 import type { SaleablePackage } from '@/features/packages/packageTypes';
 import { replace } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -16,8 +17,13 @@ import { usePackageSteps } from './usePackageSteps';
 
 /** Sells the package that the store holds as selected. All else of a purchase lives in this page, and goes with it. */
 export function PackagePurchase() {
-  const offer = useAppSelector(state => state.packages.selectedPackage);
-  return offer ? <Steps key={offer.paketKodu} offer={offer} /> : <NoPackage />;
+  const { c } = useAppTranslation();
+  const { offer, unread, isWithheld } = useSelectedOffer();
+
+  if (!offer) return <NothingToBuy read={IDLE} text="Satın almak için önce bir paket seçin." />;
+  if (isWithheld) return <NothingToBuy read={IDLE} text={c('common.nonloginpackagepurchase').desc} />;
+  if (unread) return <NothingToBuy read={unread} />;
+  return <Steps key={offer.paketKodu} offer={offer} />;
 }
 
 function Steps({ offer }: { offer: SaleablePackage }) {
@@ -43,17 +49,24 @@ function Steps({ offer }: { offer: SaleablePackage }) {
   );
 }
 
-/** A link names no package. */
-function NoPackage() {
+interface NothingToBuyProps {
+  read: Read<unknown>;
+  text?: string;
+}
+
+/** A link names no package, a member's own catalogue may lack the one that they chose as a guest, or has not come. */
+function NothingToBuy({ read, text }: NothingToBuyProps) {
   const { t } = useAppTranslation();
 
   return (
     <PurchaseStep screenName={ScreenNames.PackagePurchase} title={t('common.buy.button')} currentStep={0}>
-      <StepBody
-        footer={<Button title={t('common.reviewthepackages.button')} onPress={() => replace(ScreenNames.Packages)} />}
-      >
-        <ReadState read={IDLE} texts={{ idle: 'Satın almak için önce bir paket seçin.' }} />
-      </StepBody>
+      {read.kind !== 'loading' && (
+        <StepBody
+          footer={<Button title={t('common.reviewthepackages.button')} onPress={() => replace(ScreenNames.Packages)} />}
+        >
+          <ReadState read={read} texts={{ idle: text }} />
+        </StepBody>
+      )}
     </PurchaseStep>
   );
 }

@@ -30,7 +30,7 @@ function getLatestFailedLogin([first, ...others]: string[]) {
 
 export function readActiveDevices(reply: DeviceInfoResponse) {
   requireSuccess(reply, 'hataKodu');
-  const failedLogins = listOf(reply.basarisizLoginGecmisi).map(({ loginTarihi }) => textOf(loginTarihi));
+  const failedLogins = listOf(reply.basarisizLoginGecmisi, []).map(({ loginTarihi }) => textOf(loginTarihi));
   return {
     devices: listOf(reply.cihazlar).map(mapItemToViewModel),
     lastFailedLogin: getLatestFailedLogin(failedLogins.filter(Boolean)),
