@@ -56,7 +56,10 @@ const writePeriod = (pdf: PdfWriter, period: SummaryPeriod) =>
     ...OUTCOMES.map(({ outcome, label }) => ({ title: label, ...period[outcome] })),
   ]);
 
-function writeCautiousCheques(pdf: PdfWriter, tables: ChequeTables, kind: 'backWritten' | 'precautionary') {
+/** Our own reports lack no table. */
+type WholeTables = { [Name in keyof ChequeTables]-?: NonNullable<ChequeTables[Name]> };
+
+function writeCautiousCheques(pdf: PdfWriter, tables: WholeTables, kind: 'backWritten' | 'precautionary') {
   pdf.heading(SECTION_TEXTS[kind].title);
   if (tables[kind].length === 0) pdf.paragraph(SECTION_TEXTS[kind].none);
   pdf.table(
@@ -71,7 +74,7 @@ function writeCautiousCheques(pdf: PdfWriter, tables: ChequeTables, kind: 'backW
   );
 }
 
-function writeTables(pdf: PdfWriter, tables: ChequeTables) {
+function writeTables(pdf: PdfWriter, tables: WholeTables) {
   writeRows(
     pdf,
     'Genel Çek Bilgileri',
@@ -127,7 +130,7 @@ export const chequeReportPdf = (report: ReportDetail) =>
   writeReport('Çek Raporu', report, LEGAL_WARNINGS.chequeReport, pdf => {
     const { record } = readCheckReport(report);
     if (record) writeIndex(pdf, record.index);
-    if (record?.tables) writeTables(pdf, record.tables);
+    if (record?.tables) writeTables(pdf, record.tables as WholeTables);
   });
 
 export const qrChequeReportPdf = (report: ReportDetail) =>

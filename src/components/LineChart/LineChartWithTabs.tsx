@@ -41,7 +41,7 @@ export function LineChartWithTabs({ dataProps, styleProps = {}, gridProps = {}, 
               color={point.warning ? 'error' : 'bodyBlack'}
               style={[styles.value, { left: point.x - columnWidth / 2, width: columnWidth }]}
             >
-              {point.score}
+              {point.isUncounted ? '-' : point.score}
             </Text>
             <Month
               point={point}

@@ -20,7 +20,7 @@ interface MonthProps {
 
 /** A point's label and its two touch areas. The label is also the point's place for a keyboard and a screen reader. */
 export function Month({
-  point: { x, y, ay, yil, score },
+  point: { x, y, ay, yil, score, isUncounted },
   width,
   isSelected,
   isLabelled,
@@ -38,7 +38,7 @@ export function Month({
       <Pressable
         {...press}
         role="button"
-        aria-label={`${[ay, yil].filter(Boolean).join(' ')}: ${score}`}
+        aria-label={`${[ay, yil].filter(Boolean).join(' ')}: ${isUncounted ? '-' : score}`}
         aria-expanded={isSelected}
         style={[styles.labelArea, column]}
       >

@@ -25,9 +25,10 @@ export function Plot({ geometry, grid, selectedIndex, lineColor, dotColor }: Plo
   const { colors } = useTheme().theme;
   const gradientId = useId();
   const { width, height, floor, lift, step, points } = geometry;
+  const counted = points.filter(({ isUncounted }) => !isUncounted);
 
-  const line = points.map(({ x, y }) => `${x},${y}`).join(' L');
-  const area = `M${points[0]?.x},${floor} L${line} L${points.at(-1)?.x},${floor} Z`;
+  const line = counted.map(({ x, y }) => `${x},${y}`).join(' L');
+  const area = `M${counted[0]?.x},${floor} L${line} L${counted.at(-1)?.x},${floor} Z`;
   const stop = (name: GradientStop, offset: string, color: string, opacity: string) => (
     <Stop
       offset={grid[`gradient${name}Offset`] ?? offset}
@@ -55,19 +56,22 @@ export function Plot({ geometry, grid, selectedIndex, lineColor, dotColor }: Plo
           opacity={grid.gridLineVisibility ?? 0.2}
         />
       ))}
-      {points.some(({ score }) => score > 0) && <Path d={area} fill={`url(#${gradientId})`} />}
-      {points.length > 0 && <Path d={`M${line}`} stroke={lineColor ?? colors.primary} strokeWidth={2} fill="none" />}
-      {points.map(({ x, y }, index) => (
-        <Circle
-          key={x}
-          cx={x}
-          cy={y}
-          r={index === selectedIndex ? 12 : 6}
-          strokeWidth={index === selectedIndex ? 10 : 4}
-          stroke={colors.background}
-          fill={dotColor ?? colors.primary}
-        />
-      ))}
+      {counted.some(({ score }) => score > 0) && <Path d={area} fill={`url(#${gradientId})`} />}
+      {counted.length > 0 && <Path d={`M${line}`} stroke={lineColor ?? colors.primary} strokeWidth={2} fill="none" />}
+      {points.map(
+        ({ x, y, isUncounted }, index) =>
+          !isUncounted && (
+            <Circle
+              key={x}
+              cx={x}
+              cy={y}
+              r={index === selectedIndex ? 12 : 6}
+              strokeWidth={index === selectedIndex ? 10 : 4}
+              stroke={colors.background}
+              fill={dotColor ?? colors.primary}
+            />
+          ),
+      )}
     </Svg>
   );
 }

@@ -5,6 +5,8 @@ export interface ScorePoint {
   /** The month under the point. */
   ay: string;
   yil?: number | string;
+  /** No figure has come for the month, which then has no point. */
+  isUncounted?: true;
   /** `LineChartWithTabs` shows the value in red. */
   warning?: boolean;
 }

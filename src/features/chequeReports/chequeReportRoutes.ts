@@ -11,8 +11,9 @@ interface ChequeReportParams {
 }
 
 export interface PostDatedCheques {
-  terms: (Tally & { term: string })[];
-  /** A plain number. */
+  /** Absent when the server has sent none, which is not the same as an empty list. */
+  terms?: (Tally & { term: string })[];
+  /** A plain number; "" when absent. */
   totalAmount: string;
 }
 

@@ -1,5 +1,5 @@
 import { verticalRange, COUNTS } from '@/components/LineChart/chartGeometry';
-import type { QrCheckReportBean } from '@/features/reports/chequeReportTypes';
+import type { CheckReportBean, QrCheckReportBean } from '@/features/reports/chequeReportTypes';
 import type { ReportDetail } from '@/features/reports/reportTypes';
 
 import { getCheckIndexDescription } from './checkReportData';
@@ -133,11 +133,27 @@ it.each<[QrCheckReportBean, string, string]>([
   [{}, '-', '-'],
   [{ checkInfoSummary: [{ submitTotal: '4' }, { periodName: 'Son 10 Yıl', submitTotal: '9' }] }, '9', '-'],
   [{ checkInfoSummary: [{ submitTotal: 0 }, { submitTotal: '9' }], postDatedCheckInfo: {} }, '0', '-'],
-  [{ postDatedCheckInfo: { postDatedCheckList: [{ numberOf: '2' }, {}, { numberOf: 3 }] } }, '-', '5'],
+  [{ postDatedCheckInfo: { postDatedCheckList: [{ numberOf: '2' }, { numberOf: 3 }] } }, '-', '5'],
+  [{ postDatedCheckInfo: { postDatedCheckList: [{ numberOf: '2' }, {}] } }, '-', '-'],
   [{ postDatedCheckInfo: { postDatedCheckList: [{ numberOf: '2' }, { numberOf: 'üç' }] } }, '-', '-'],
 ])('counts the cheques of %j as %s presented and %s post-dated', (body, presented, postDated) => {
   const { drawer } = qrReport(body);
   expect([drawer?.presented.total, drawer?.postDated.total]).toEqual([presented, postDated]);
+});
+
+it.each<[string, CheckReportBean, number | undefined]>([
+  ['absent', { generalCheckInfo: {} }, undefined],
+  ['empty', { backWrittenCheckList: [] }, 0],
+  ['empty under a count of 0', { backWrittenCheckList: [], generalCheckInfo: { nofbackWrittenUnpaid: '0' } }, 0],
+  [
+    'empty under a count of 2',
+    { backWrittenCheckList: [], generalCheckInfo: { nofbackWrittenUnpaid: '2' } },
+    undefined,
+  ],
+])('takes a table that is %s for what it is', (_, checkReportBean, length) => {
+  const { tables } = readCheckReport({ checkReportBean }).record ?? {};
+  expect(tables?.backWritten?.length).toBe(length);
+  expect(tables?.open.map(({ value }) => value)).toEqual(['-', '-']);
 });
 
 it("keeps the last six points of an index's history", () => {

@@ -13,7 +13,7 @@ export interface MonthlyChartPoint {
   score: number;
   /** More than in the other months. */
   warning: boolean;
-  /** The server named no count. The month is drawn at 0, but is not said to have had no cheque. */
+  /** The server named no count: the month has no point, and is not said to have had no cheque. */
   isUncounted?: true;
 }
 

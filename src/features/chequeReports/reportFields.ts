@@ -3,8 +3,8 @@ import { textOf } from '@/services/api/replyFields';
 
 type Field = Numeric | null | undefined;
 
-/** A field as it was sent, an empty one too. Only an absent one is replaced. */
-export const sentOr = (field: Field, absent: string) => (field == null ? absent : textOf(field));
+/** In the place of a table that has not come: its words for an empty one would clear the drawer. */
+export const NO_DATA = 'Veri Alınamadı';
 
 export const textOrDash = (field: Field) => textOf(field) || '-';
 

@@ -1,12 +1,12 @@
 import type { CheckInfoSummaryPeriod } from '@/features/reports/chequeReportTypes';
 import { textOf } from '@/services/api/replyFields';
 
-import { sentOr } from './reportFields';
+import { beginsWithNumber, integerOf, textOrDash } from './reportFields';
 
-/** A number of cheques and their sum, as worded by the server. What it did not send is absent. */
+/** A number of cheques and their sum, as worded by the server; "-" for what it did not send. */
 export interface Tally {
-  count?: string;
-  amount?: string;
+  count: string;
+  amount: string;
 }
 
 /** What became of the cheques that were presented in one period. */
@@ -28,16 +28,22 @@ export const OUTCOMES = [
 
 type Field = CheckInfoSummaryPeriod['periodName'];
 
-const tallyOf = (count: Field, amount: Field): Tally => ({
-  ...(count != null && { count: textOf(count) }),
-  ...(amount != null && { amount: textOf(amount) }),
+export const tallyOf = (count: Field, amount: Field): Tally => ({
+  count: textOrDash(count),
+  amount: textOrDash(amount),
 });
 
+/** The cheques of several tallies; "-" when one of them is not counted, or when there are no tallies to count. */
+export const totalCountOf = (tallies: Tally[] | undefined) =>
+  tallies?.every(({ count }) => beginsWithNumber(count))
+    ? String(tallies.reduce((sum, { count }) => sum + integerOf(count), 0))
+    : '-';
+
 export const generalDetailsData = (period: CheckInfoSummaryPeriod = {}) => [
-  { label: 'Ödeme Adet Yüzdesi', value: sentOr(period.paymentTotalPercent, '-') },
-  { label: 'Ödememe Adet Yüzdesi', value: sentOr(period.notPaymentTotalPercent, '-') },
-  { label: 'Ödeme Tutar Yüzdesi', value: sentOr(period.paymentAmountPercent, '-') },
-  { label: 'Ödememe Tutar Yüzdesi', value: sentOr(period.notPaymentAmountPercent, '-') },
+  { label: 'Ödeme Adet Yüzdesi', value: textOrDash(period.paymentTotalPercent) },
+  { label: 'Ödememe Adet Yüzdesi', value: textOrDash(period.notPaymentTotalPercent) },
+  { label: 'Ödeme Tutar Yüzdesi', value: textOrDash(period.paymentAmountPercent) },
+  { label: 'Ödememe Tutar Yüzdesi', value: textOrDash(period.notPaymentAmountPercent) },
 ];
 
 export function readPeriod(period: CheckInfoSummaryPeriod, reportType: 'qrReport' | 'checkReport'): SummaryPeriod {

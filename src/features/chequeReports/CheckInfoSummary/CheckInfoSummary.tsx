@@ -20,12 +20,7 @@ export function CheckInfoSummary({ route }: ScreenProps<'CheckInfoSummary'>) {
         <>
           <PercentageCard rows={period.percentages} />
           {CARDS.map(({ outcome, label }) => (
-            <PresentedCheckCard
-              key={outcome}
-              title={t(label)}
-              count={period[outcome].count ?? '0'}
-              amount={period[outcome].amount ?? '-'}
-            />
+            <PresentedCheckCard key={outcome} title={t(label)} {...period[outcome]} />
           ))}
         </>
       )}

@@ -15,6 +15,15 @@ import { move, openRoutes, renderNavigator, shownParams } from '@test/renderNavi
 const { RequestDetail, SameDayControlRequest } = Endpoints.Report;
 const NO_INDEX = 'Çek endeksini hesaplamak için yeterli bilgi bulunamamıştır.';
 
+const NO_CHEQUES = {
+  drawerCheckSummaryList: [],
+  checkInfoSummaryList: [],
+  postDatedCheckList: [],
+  checkAccountOnBank: [],
+  backWrittenCheckList: [],
+  precautionaryCheckList: [],
+};
+
 async function open(prepare?: (backend: Backend) => void) {
   const backend = await connectBackend({
     members: [aCompanyMember({ reports: [aReport({ requestId: 1, productId: 7 })] })],
@@ -39,14 +48,20 @@ it.each<{ report: ReportDetail; shown: (string | RegExp)[]; not: RegExp }>([
     not: /Geçmişi|Genel Çek/,
   },
   {
-    report: { checkReportBean: { checkPointSummary: { point: '' } } },
+    report: { checkReportBean: { checkPointSummary: { point: '' }, ...NO_CHEQUES } },
     shown: [NO_INDEX, 'Arkası yazılan çek bilgisi bulunamamıştır.', 'Kayıt bulunamadı.'],
-    not: /Çek Endeksi|Türkiye Geneli/,
+    not: /Çek Endeksi|Türkiye Geneli|Alınamadı/,
   },
 ])('shows $shown', async ({ report, shown, not }) => {
   await openWith(report);
   for (const text of [...shown, 'Rapor İşlemleri']) expect(await screen.findByText(text)).toBeOnTheScreen();
   expect(screen.queryByText(not)).toBeNull();
+});
+
+it('clears nobody by tables and counts that have not come', async () => {
+  await openWith({ checkReportBean: { checkPointSummary: { point: '900' } } });
+  expect(await screen.findAllByText('Veri Alınamadı')).toHaveLength(6);
+  expect(screen.queryByText(/bulunamamıştır|bulunamadı|bildirilmemiştir/)).toBeNull();
 });
 
 it('clears nobody while the report cannot be loaded, and loads it again', async () => {
@@ -67,7 +82,7 @@ it('opens a period without a name or figures', async () => {
   await reach('CheckInfoSummary');
 
   expect(screen.getAllByText('Çek Bilgileri')[0]).toBeOnTheScreen();
-  expect(['7', '0', '-'].map(text => screen.getAllByText(text).length)).toEqual([1, 3, 4 + 3]);
+  expect(['7', '0', '-'].map(text => screen.queryAllByText(text).length)).toEqual([1, 0, 4 + 7]);
 });
 
 it.each([

@@ -30,12 +30,12 @@ export function ChequeSections({ tables }: { tables: ChequeTables }) {
         ))}
       </Section>
       <Section {...SECTION_TEXTS.drawnAmounts}>
-        {tables.drawnAmounts.map((amounts, index) => (
+        {tables.drawnAmounts?.map((amounts, index) => (
           <CheckAmountCard key={index} {...amounts} />
         ))}
       </Section>
       <Section {...SECTION_TEXTS.periods}>
-        {tables.periods.map((period, index) => (
+        {tables.periods?.map((period, index) => (
           <ReportRow key={index} text={period.name || '-'} onPress={() => openPeriod(period)} />
         ))}
       </Section>
@@ -43,16 +43,14 @@ export function ChequeSections({ tables }: { tables: ChequeTables }) {
         <CheckStatsCard items={tables.open} />
       </Section>
       <Section {...SECTION_TEXTS.postDated}>
-        {tables.postDated.map((card, index) => (
+        {tables.postDated?.map((card, index) => (
           <CheckStatSummaryCard key={index} {...card} />
         ))}
       </Section>
-      <Section {...SECTION_TEXTS.banks}>
-        <BankList names={tables.banks} />
-      </Section>
+      <Section {...SECTION_TEXTS.banks}>{tables.banks && <BankList names={tables.banks} />}</Section>
       {(['backWritten', 'precautionary'] as const).map(kind => (
         <Section key={kind} {...SECTION_TEXTS[kind]}>
-          {tables[kind].map((cheque, index) => (
+          {tables[kind]?.map((cheque, index) => (
             <CautiousCheckItem key={index} data={cheque} />
           ))}
         </Section>

@@ -9,6 +9,7 @@ import { ReminderDialog } from '@/features/cheques/parts/ReminderDialog';
 import { cardStyle } from '../parts/cardStyle';
 import { Heading } from '../parts/Heading';
 import { useElementIds } from '../parts/useElementIds';
+import { NO_DATA } from '../reportFields';
 
 interface SectionProps {
   title: string;
@@ -17,6 +18,7 @@ interface SectionProps {
   none?: string;
   /** Of the title's and the description's identifiers. */
   names?: readonly [title: string, description?: string];
+  /** `undefined` for a table that has not come. */
   children: ReactNode;
 }
 
@@ -27,6 +29,7 @@ export function Section({ title, description, none, names, children }: SectionPr
   const ids = useElementIds();
   const [titleIds, descriptionIds] = (names ?? []).map(name => (name ? ids.text(name) : undefined));
   const isEmpty = Array.isArray(children) && children.length === 0;
+  const notice = children === undefined ? NO_DATA : isEmpty && none;
 
   return (
     <View style={[styles.cards, { marginTop: spacing(12) }]}>
@@ -38,7 +41,7 @@ export function Section({ title, description, none, names, children }: SectionPr
           </Text>
         )}
       </View>
-      {isEmpty && none ? <ReminderDialog visible message={none} /> : children}
+      {notice ? <ReminderDialog visible message={notice} /> : children}
     </View>
   );
 }

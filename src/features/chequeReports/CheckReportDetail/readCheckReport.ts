@@ -1,10 +1,17 @@
-import type { CheckReportBean, GeneralCheckInfo } from '@/features/reports/chequeReportTypes';
+import type {
+  BackWrittenCheck,
+  CheckReportBean,
+  DrawerCheckSummary,
+  GeneralCheckInfo,
+  PostDatedTerm,
+  PrecautionaryCheck,
+} from '@/features/reports/chequeReportTypes';
 import type { ReportDetail } from '@/features/reports/reportTypes';
 import { listOf, required, textOf } from '@/services/api/replyFields';
 import { MONTH_NAMES } from '@/services/format/dates';
 
-import { beginsWithNumber, integerOf, sentOr, textOrDash } from '../reportFields';
-import { readPeriod } from '../summaryPeriods';
+import { beginsWithNumber, integerOf, textOrDash } from '../reportFields';
+import { readPeriod, tallyOf } from '../summaryPeriods';
 
 /** A cheque that was not paid when it was presented, or that a court has stopped. */
 export interface CautiousCheckData {
@@ -18,7 +25,7 @@ export interface CautiousCheckData {
 
 export type ChequeRecord = ReturnType<typeof readRecord>;
 export type ChequeTables = ReturnType<typeof readTables>;
-export type DrawnAmounts = ChequeTables['drawnAmounts'][number];
+export type DrawnAmounts = ReturnType<typeof readDrawnAmounts>;
 
 /** A report of this `productType` holds the index and its history, and no tables. */
 const INDEX_ONLY = '3';
@@ -44,71 +51,83 @@ const PRESENTED_CARDS: [title: string, count: General, amount: General][] = [
 ];
 
 const getCheckReportInfoItems = (report: ReportDetail) => [
-  { label: 'financialreports.reportowner', value: sentOr(report.reportOwner, '-') },
-  { label: 'financialreports.referencenumber', value: sentOr(report.referenceNo, '-') },
-  { label: 'financialreports.reportdate', value: sentOr(report.reportDate, '-') },
+  { label: 'financialreports.reportowner', value: textOrDash(report.reportOwner) },
+  { label: 'financialreports.referencenumber', value: textOrDash(report.referenceNo) },
+  { label: 'financialreports.reportdate', value: textOrDash(report.reportDate) },
   {
     label: report.individual ? 'TC Kimlik Numarası' : 'financialreports.taxidnumber',
-    value: sentOr(report.tcknVkn, '-'),
+    value: textOrDash(report.tcknVkn),
   },
 ];
 
 const getPostDatedCheckTitle = (term: string) =>
   term === 'B12' ? '12 Aydan Uzun Zamanda Vadesi Dolacak Çekler' : `${term} Ay İçerisinde Vadesi Dolacak Çekler`;
 
-function readCautiousCheques(body: CheckReportBean): Record<'backWritten' | 'precautionary', CautiousCheckData[]> {
-  return {
-    backWritten: listOf(body.backWrittenCheckList).map(cheque => ({
-      bankName: textOf(cheque.organizationName),
-      amount: textOf(cheque.amount),
-      branch: textOrDash(cheque.branchName),
-      serialNumber: textOf(cheque.orderNo),
-      presentationDate: textOf(cheque.notificationDate),
-      statusDesc: textOf(cheque.statusCodeDescription),
-    })),
-    precautionary: listOf(body.precautionaryCheckList).map(cheque => ({
-      bankName: textOrDash(cheque.bankName),
-      amount: textOrDash(cheque.amount),
-      branch: textOrDash(cheque.branchName),
-      serialNumber: textOrDash(cheque.seqNo),
-      presentationDate: textOrDash(cheque.notificationDate),
-      statusDesc: textOrDash(cheque.statusDesc),
-    })),
-  };
+/** Absent when the list has not come, or is empty under a count of what it should hold: neither clears the drawer. */
+function tableOf<Entry, Row>(
+  list: Entry[] | undefined,
+  readRow: (entry: Entry) => Row,
+  ...counts: GeneralCheckInfo[General][]
+): Row[] | undefined {
+  const rows = list && listOf(list).map(readRow);
+  return rows?.length === 0 && counts.some(count => integerOf(count) > 0) ? undefined : rows;
 }
+
+const readBackWritten = (cheque: BackWrittenCheck): CautiousCheckData => ({
+  bankName: textOf(cheque.organizationName),
+  amount: textOf(cheque.amount),
+  branch: textOrDash(cheque.branchName),
+  serialNumber: textOf(cheque.orderNo),
+  presentationDate: textOf(cheque.notificationDate),
+  statusDesc: textOf(cheque.statusCodeDescription),
+});
+
+const readPrecautionary = (cheque: PrecautionaryCheck): CautiousCheckData => ({
+  bankName: textOrDash(cheque.bankName),
+  amount: textOrDash(cheque.amount),
+  branch: textOrDash(cheque.branchName),
+  serialNumber: textOrDash(cheque.seqNo),
+  presentationDate: textOrDash(cheque.notificationDate),
+  statusDesc: textOrDash(cheque.statusDesc),
+});
+
+const readDrawnAmounts = (row: DrawerCheckSummary) => ({
+  term: textOf(row.term),
+  year: textOf(row.year),
+  type: textOf(row.type),
+  lowest: textOrDash(row.lowestAmaount),
+  highest: textOrDash(row.highestAmount),
+  average: textOrDash(row.averageCheckAmount),
+});
+
+const readPostDated = ({ term, numberOf, amount }: PostDatedTerm) => ({
+  title: getPostDatedCheckTitle(textOf(term)),
+  ...tallyOf(numberOf, amount),
+});
 
 function readTables(body: CheckReportBean) {
   // The empty tables of a body that holds nothing would clear the drawer.
   if (typeof body !== 'object' || Object.values(body).every(part => part == null))
     throw new TypeError('The body is empty');
-  const general = (field: General) => sentOr(body.generalCheckInfo?.[field], '-');
+  const { generalCheckInfo: general = {}, openCheckInfo: open } = body;
+  const { nofSubmittedCheck, nofbackWrittenUnpaid, nofbackWrittenPaid } = general;
+
   return {
-    general: GENERAL_ROWS.map(([label, field]) => ({ label, value: general(field) })),
+    general: GENERAL_ROWS.map(([label, field]) => ({ label, value: textOrDash(general[field]) })),
     presented: PRESENTED_CARDS.map(([title, count, amount]) => ({
       title,
-      count: general(count),
-      amount: general(amount),
+      ...tallyOf(general[count], general[amount]),
     })),
-    drawnAmounts: listOf(body.drawerCheckSummaryList).map(row => ({
-      term: textOf(row.term),
-      year: textOf(row.year),
-      type: textOf(row.type),
-      lowest: textOf(row.lowestAmaount),
-      highest: textOf(row.highestAmount),
-      average: textOf(row.averageCheckAmount),
-    })),
-    periods: listOf(body.checkInfoSummaryList).map(period => readPeriod(period, 'checkReport')),
+    drawnAmounts: tableOf(body.drawerCheckSummaryList, readDrawnAmounts, nofSubmittedCheck),
+    periods: tableOf(body.checkInfoSummaryList, row => readPeriod(row, 'checkReport'), nofSubmittedCheck),
     open: [
-      { label: 'Bankalarda "Açık" Statüde Bulunan Çek Adedi', value: sentOr(body.openCheckInfo?.nofOpenCheck, '0') },
-      { label: 'İleri Vadeli Çek Adedi', value: sentOr(body.openCheckInfo?.forwardTerm, '0') },
+      { label: 'Bankalarda "Açık" Statüde Bulunan Çek Adedi', value: textOrDash(open?.nofOpenCheck) },
+      { label: 'İleri Vadeli Çek Adedi', value: textOrDash(open?.forwardTerm) },
     ],
-    postDated: listOf(body.postDatedCheckList).map(({ term, numberOf, amount }) => ({
-      title: getPostDatedCheckTitle(textOf(term)),
-      count: sentOr(numberOf, '-'),
-      amount: sentOr(amount, '-'),
-    })),
-    banks: listOf(body.checkAccountOnBank).map(textOf),
-    ...readCautiousCheques(body),
+    postDated: tableOf(body.postDatedCheckList, readPostDated, open?.forwardTerm),
+    banks: tableOf(body.checkAccountOnBank, textOf, general.nofBank),
+    backWritten: tableOf(body.backWrittenCheckList, readBackWritten, nofbackWrittenUnpaid, nofbackWrittenPaid),
+    precautionary: tableOf(body.precautionaryCheckList, readPrecautionary),
   };
 }
 
@@ -118,7 +137,7 @@ function readRecord({ checkReportBean, productType }: ReportDetail) {
     /** Empty when none could be calculated. */
     index: textOf(body.checkPointSummary?.point).trim(),
     countryMessage: body.checkTurkeyGenelSummary ? textOf(body.checkTurkeyGenelSummary.message) : undefined,
-    trend: listOf(body.trendDataList)
+    trend: listOf(body.trendDataList, [])
       .slice(-MONTHS_IN_A_TREND)
       // Drawn as 0, a month without an index would say that every cheque was dishonoured.
       .filter(({ score }) => beginsWithNumber(score))

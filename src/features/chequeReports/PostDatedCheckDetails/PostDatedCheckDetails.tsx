@@ -6,7 +6,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { PresentedCheckCard } from '../parts/PresentedCheckCard';
 import { ReportSubPage } from '../parts/ReportSubPage';
 import { TotalCards } from '../parts/TotalCards';
-import { integerOf } from '../reportFields';
+import { totalCountOf } from '../summaryPeriods';
 
 const REGISTERED_AMOUNT = 'financialreports.totalcheckamountofregisteredchecks';
 
@@ -24,21 +24,20 @@ export function PostDatedCheckDetails({ route }: ScreenProps<'PostDatedCheckDeta
         <>
           <TotalCards
             countTitle={t('financialreports.numofforwarddatedchecks')}
-            count={String(cheques.terms.reduce((sum, { count }) => sum + integerOf(count), 0))}
-            amount={formatCurrency(cheques.totalAmount || '0') + LIRA_SUFFIX}
+            count={totalCountOf(cheques.terms)}
+            amount={cheques.totalAmount ? formatCurrency(cheques.totalAmount) + LIRA_SUFFIX : '-'}
           />
           {registered && (
             <PresentedCheckCard
               isFramed
               title={t('financialreports.checksincheckregistersystem')}
               mark="primary"
-              count={registered.count || '0'}
-              amount={registered.amount || '0'}
+              {...registered}
               amountLabel={REGISTERED_AMOUNT}
               infoContent={c(REGISTERED_AMOUNT).desc ?? ''}
             />
           )}
-          {cheques.terms.map(({ term, ...tally }, index) => (
+          {cheques.terms?.map(({ term, ...tally }, index) => (
             <PresentedCheckCard
               key={index}
               title={term}

@@ -11,7 +11,9 @@ import { PercentageCard } from '../parts/PercentageCard';
 import { PresentedCheckCard } from '../parts/PresentedCheckCard';
 import { ReportSubPage } from '../parts/ReportSubPage';
 import { TotalCards } from '../parts/TotalCards';
-import { OUTCOMES, generalDetailsData } from '../summaryPeriods';
+import { OUTCOMES, generalDetailsData, tallyOf } from '../summaryPeriods';
+
+const NO_TALLY = tallyOf(undefined, undefined);
 
 /** What became of a drawer's presented cheques, period by period. */
 export function PresentedCheckDetails({ route }: ScreenProps<'PresentedCheckDetails'>) {
@@ -41,14 +43,13 @@ export function PresentedCheckDetails({ route }: ScreenProps<'PresentedCheckDeta
               paddingLeft={0}
             />
           )}
-          <TotalCards countTitle={t('financialreports.numofpresentedchecks')} {...period?.presented} />
+          <TotalCards countTitle={t('financialreports.numofpresentedchecks')} {...(period?.presented ?? NO_TALLY)} />
           {isCheckReport && <PercentageCard rows={period?.percentages ?? generalDetailsData()} />}
           {OUTCOMES.map(({ outcome, label, color }) => (
             <PresentedCheckCard
               key={outcome}
               title={t(label)}
-              count={period?.[outcome].count || '-'}
-              amount={period?.[outcome].amount || '-'}
+              {...(period?.[outcome] ?? NO_TALLY)}
               mark={isQrReport ? color : 'arrow'}
             />
           ))}

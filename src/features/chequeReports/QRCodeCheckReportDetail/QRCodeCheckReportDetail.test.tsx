@@ -111,8 +111,8 @@ it('shows post-dated cheques that come without their terms', async () => {
   await reach('PostDatedCheckDetails');
 
   expect(openRoutes()).not.toContain('PresentedCheckDetails');
-  expect(textOf('value_totalCheckCount')).toHaveTextContent('0');
-  expect(textOf('value_totalCheckAmount')).toHaveTextContent('0 TL');
+  expect(textOf('value_totalCheckCount')).toHaveTextContent('-');
+  expect(textOf('value_totalCheckAmount')).toHaveTextContent('-');
 });
 
 it('fetches a PDF once, and shares it under its own reference only', async () => {

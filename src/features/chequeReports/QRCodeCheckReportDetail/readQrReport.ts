@@ -4,8 +4,8 @@ import { listOf, required, textOf } from '@/services/api/replyFields';
 
 import type { PostDatedCheques } from '../chequeReportRoutes';
 import { readMonthlySeries } from '../monthlySeries';
-import { sentOr } from '../reportFields';
-import { readPeriod } from '../summaryPeriods';
+import { textOrDash } from '../reportFields';
+import { readPeriod, tallyOf, totalCountOf } from '../summaryPeriods';
 import { readReportStatus } from './reportStatus';
 
 export interface ReportNotice {
@@ -78,22 +78,21 @@ function readCheque(body: QrCheckReportBean) {
 function readPresented({ checkInfoSummary }: QrCheckReportBean) {
   const periods = checkInfoSummary ? listOf(checkInfoSummary).map(row => readPeriod(row, 'qrReport')) : undefined;
   const tenYears = periods?.find(({ name }) => name === 'Son 10 Yıl') ?? periods?.[0];
-  return { periods, total: tenYears?.presented.count || '-' };
+  return { periods, total: tenYears?.presented.count ?? '-' };
 }
 
 function readPostDated({ postDatedCheckInfo: info, kkckGeneralInfoBean: registered }: QrCheckReportBean) {
-  const terms = listOf(info?.postDatedCheckList).map(({ term, numberOf, amount }) => ({
-    term: textOf(term),
-    count: textOf(numberOf),
-    amount: textOf(amount),
-  }));
-  const cheques: PostDatedCheques | undefined = info ? { terms, totalAmount: textOf(info.totalAmount) } : undefined;
+  const terms =
+    info?.postDatedCheckList &&
+    listOf(info.postDatedCheckList).map(({ term, numberOf, amount }) => ({
+      term: textOf(term),
+      ...tallyOf(numberOf, amount),
+    }));
+  const cheques: PostDatedCheques | undefined = info && { terms, totalAmount: textOf(info.totalAmount) };
   return {
     cheques,
-    registered: registered
-      ? { count: textOf(registered.checkCount), amount: textOf(registered.checkAmount) }
-      : undefined,
-    total: String(terms.reduce((sum, { count }) => sum + Number(count), 0) || '-'),
+    registered: registered && tallyOf(registered.checkCount, registered.checkAmount),
+    total: totalCountOf(terms),
   };
 }
 
@@ -101,7 +100,7 @@ function readDrawer(body: QrCheckReportBean) {
   return {
     /** Empty when none could be calculated. */
     index: textOf(body.checkPointSummary?.point).trim(),
-    controls: CONTROLS.map(([title, field]) => ({ title, value: sentOr(body.qrGeneralCheckInfo?.[field], '-') })),
+    controls: CONTROLS.map(([title, field]) => ({ title, value: textOrDash(body.qrGeneralCheckInfo?.[field]) })),
     months: readMonthlySeries(body.montlyCheckAmountList),
     presented: readPresented(body),
     postDated: readPostDated(body),

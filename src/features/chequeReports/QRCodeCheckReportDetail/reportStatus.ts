@@ -2,12 +2,13 @@ import type { QrCheckReportBean } from '@/features/reports/chequeReportTypes';
 import { textOf } from '@/services/api/replyFields';
 
 import { byLetter, readDecisions, type DrawerStatus, type StatusDisplay } from '../drawerStatus';
+import { NO_DATA } from '../reportFields';
 
 const FOUND: StatusDisplay = { value: 'Var', iconName: 'warning', color: 'error' };
 const NONE: StatusDisplay = { value: 'Yok', iconName: 'checkRoundGreen', color: 'malachite' };
 // In the disc's pale grey the words could hardly be read.
-const NO_DATA: StatusDisplay = {
-  value: 'Veri Alınamadı',
+const UNKNOWN: StatusDisplay = {
+  value: NO_DATA,
   iconName: 'questionCircle',
   color: 'disabledText',
   valueColor: 'body500',
@@ -17,18 +18,18 @@ const CHECK_BAN_STATUS_CONFIG = {
   E: { ...FOUND, opens: 'banDate' },
   H: NONE,
   X: { value: 'Bilgi Var', iconName: 'infoCircle', color: 'blazeOrange', opens: 'decisions' },
-  DEFAULT: NO_DATA,
+  DEFAULT: UNKNOWN,
 } as const;
 
-const INJUNCTION_STATUS_CONFIG = { E: FOUND, H: NONE, DEFAULT: NO_DATA };
+const INJUNCTION_STATUS_CONFIG = { E: FOUND, H: NONE, DEFAULT: UNKNOWN };
 
 /** The server's words stand for a letter that we know, and for no other. */
 const bankruptcyStatusConfig = (words: string) => ({
   E: { ...FOUND, value: words || FOUND.value },
   H: { ...NONE, value: words || NONE.value, color: 'successLight' as const },
-  X: { ...NO_DATA, value: words || 'Bilinmiyor' },
-  B: { ...NO_DATA, value: words || NO_DATA.value },
-  DEFAULT: NO_DATA,
+  X: { ...UNKNOWN, value: words || 'Bilinmiyor' },
+  B: { ...UNKNOWN, value: words || NO_DATA },
+  DEFAULT: UNKNOWN,
 });
 
 /** The statuses as the bought report words them. Before the purchase they follow another table. */

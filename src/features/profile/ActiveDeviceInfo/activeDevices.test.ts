@@ -12,5 +12,8 @@ it.each([
   [[undefined, EARLY], '01/05/2024 10:00'],
 ])('takes of the failed logins %j the latest, %p', (times, shown) => {
   const basarisizLoginGecmisi = times.map(loginTarihi => ({ loginTarihi }));
-  expect(readActiveDevices({ ...accepted, basarisizLoginGecmisi })).toEqual({ devices: [], lastFailedLogin: shown });
+  expect(readActiveDevices({ ...accepted, cihazlar: [], basarisizLoginGecmisi })).toEqual({
+    devices: [],
+    lastFailedLogin: shown,
+  });
 });
