@@ -1,14 +1,14 @@
-import { listOf, textOf } from '@/services/api/replyFields';
+import { listOf, numberOf, textOf } from '@/services/api/replyFields';
 import { dayjs } from '@/services/calendar';
 
 import { NOTICE_TYPES, THRESHOLD_TYPES, type AlertResult, type AlertResultsResponse } from './alertTypes';
 
-/** What a threshold has found. A figure that the server left out is 0. */
+/** What a threshold has found, as far as the server has sent it. */
 export interface ThresholdFinding {
-  threshold: number;
-  current: number;
+  threshold?: number;
+  current?: number;
   /** Signed, in percent. Below 0 a debt has risen, and a limit or a score has fallen. */
-  change: number;
+  change?: number;
 }
 
 export interface AlertFindings {
@@ -21,8 +21,6 @@ export interface AlertFindings {
 
 /** A result without a readable time goes last. */
 const timeOf = ({ uretimTarihi }: AlertResult) => dayjs(uretimTarihi ?? null).valueOf() || 0;
-
-const numberOf = (field?: number | string) => Number(textOf(field)) || 0;
 
 function thresholdFindingOf(result?: AlertResult): ThresholdFinding | undefined {
   const { kriterDegeri, hesaplananDeger, oran } = result?.uyariSorguSonucTemp ?? {};

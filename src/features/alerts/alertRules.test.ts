@@ -78,7 +78,7 @@ it('finds the newest result of each threshold, and lists the notices newest firs
     { uyariTurId: 11, uretimTarihi: '2025-03-05T10:00:00', uyariSonuc: 'Açılış' },
   ];
   expect(readAlertFindings({ uyariSonucList })).toEqual({
-    debt: { threshold: 2.5, current: 0, change: -12 },
+    debt: { threshold: 2.5, current: undefined, change: -12 },
     notices: [
       { title: 'Açılış', date: '05/03/2025' },
       { title: 'Gecikme', date: '02/03/2025' },

@@ -1,10 +1,11 @@
 import { apiService } from '@/services/api/apiService';
-import type { ApiResponseEnvelope } from '@/services/api/envelope';
+import { isAccepted, type ApiResponseEnvelope } from '@/services/api/envelope';
+import { isGiven } from '@/services/api/isGiven';
 import { post } from '@/services/api/operations';
-import { requireSuccess } from '@/services/api/replyFields';
+import { required, requireSuccess } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 
-import type { AlertConfiguration, AlertResultsRequest, AlertResultsResponse, AlertSet } from './alertTypes';
+import type { AlertConfiguration, AlertResultsRequest, AlertRules, AlertResultsResponse, AlertSet } from './alertTypes';
 
 const { Alert } = Endpoints;
 
@@ -16,12 +17,14 @@ export const alertService = apiService.injectEndpoints({
     getNoticeConf: build.mutation<AlertConfiguration, void>({ query: askForConfiguration }),
     /** Takes all rules: one that is left out is removed. */
     saveUpdateNotice: build.mutation<ApiResponseEnvelope, AlertSet>({ query: post(Alert.NoticeSaveUpdate) }),
-    /** The results are asked for by the identifier in a fresh configuration, even in a refused one. */
+    /** Asks by the identifier in a fresh configuration, even in a refused one. Who has none has no rules, and no results. */
     resultWatch: build.mutation<AlertResultsResponse, void>({
       async queryFn(_argument, _api, _options, send) {
         const configuration = await send(askForConfiguration());
         if (configuration.error) return configuration;
-        const request: AlertResultsRequest = { uyariId: (configuration.data as AlertConfiguration).uyariId };
+        const { uyariId, ...reply } = configuration.data as AlertConfiguration;
+        if (!isGiven(uyariId) && isAccepted(reply)) return { data: { ...reply, uyariSonucList: [] } };
+        const request: AlertResultsRequest = { uyariId };
         const results = await send(post(Alert.ResultWatch)(request));
         return results.error ? results : { ...results, data: results.data as AlertResultsResponse };
       },
@@ -29,8 +32,12 @@ export const alertService = apiService.injectEndpoints({
   }),
 });
 
+/** The stored rules. A member who has never saved any has no `uyariId`; for anybody else, rules that are absent are unknown. */
+export const readAlertRules = ({ uyariId, uyariTanimDetaylari: rules }: AlertSet): AlertRules =>
+  isGiven(uyariId) ? required(rules) : (rules ?? {});
+
 /** The configuration keeps the server's fields: a save sends them back. */
-export function readAlertConfiguration(reply: AlertConfiguration): AlertConfiguration {
+export function readAlertConfiguration(reply: AlertConfiguration) {
   requireSuccess(reply, 'hataKodu');
-  return reply;
+  return { ...reply, uyariTanimDetaylari: readAlertRules(reply) };
 }

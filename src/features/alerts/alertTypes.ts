@@ -46,7 +46,7 @@ export interface AlertResult {
   /** What a notice says. */
   uyariSonuc?: string;
   /** What a threshold found. `oran` is a signed change in percent. */
-  uyariSorguSonucTemp?: { kriterDegeri?: number | string; hesaplananDeger?: number | string; oran?: number };
+  uyariSorguSonucTemp?: { kriterDegeri?: number | string; hesaplananDeger?: number | string; oran?: number | string };
 }
 
 export type AlertResultsRequest = Pick<AlertSet, 'uyariId'>;

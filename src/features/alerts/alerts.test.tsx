@@ -3,7 +3,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { onToast } from '@/components/Toast/showToast';
 import { getCurrentScreen, goBack, navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
-import { refused } from '@backend/envelope';
+import { accepted, refused } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { anAlertRule } from '@backend/world/alerts';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
@@ -93,6 +93,19 @@ describe('the settings', () => {
     expect(backend.requests(NoticeSaveUpdate)).toHaveLength(1);
   });
 
+  it('do not open on rules that have not come, which a save would delete', async () => {
+    const backend = await logIn(aMember({ alertRules: { KREDI: anAlertRule(7, 1200) } }));
+    backend.answer(NoticeQuery, { ...accepted, uyariId: 1 });
+    await openLink('create-financial-alert');
+    await screen.findByTestId('create_financial_alert_btn_readRetry');
+    expect(screen.queryByTestId(SAVE)).toBeNull();
+
+    await move(() => navigate('AlertService'));
+    await pressText(SETTINGS);
+    await waitFor(() => expect(toasts).toHaveBeenCalled());
+    expect(getCurrentScreen()).toBe('AlertService');
+  });
+
   it('fetch their rules after a link, whatever it says, and can be left while those are refused', async () => {
     const backend = await logIn(aMember({ alertRules: { KREDI: anAlertRule(7, 1200) } }));
     backend.answer(NoticeQuery, refused('E500', 'Okunamadı.'));
@@ -119,6 +132,17 @@ describe('the results', () => {
     expect(screen.getByText('200.129,67 TL')).toBeVisible();
     expect(screen.queryByText('Toplam Limitler')).toBeNull();
     expect(await screen.findByText('Paket Yenile')).toBeVisible();
+  });
+
+  it('tell a score without a change, and a change with two decimals', async () => {
+    const found = (uyariTurId: number, uyariSorguSonucTemp: object) => ({ uyariTurId, uyariSorguSonucTemp });
+    const uyariSonucList = [
+      found(7, { kriterDegeri: 1200, hesaplananDeger: 1100 }),
+      found(6, { kriterDegeri: 900, hesaplananDeger: 1000, oran: 12.3456 }),
+    ];
+    await showResults(it => it.answer(ResultWatch, { ...accepted, uyariSonucList }));
+    expect(await screen.findByText('1100')).toBeVisible();
+    expect(screen.getByText('Limitleriniz toplamı %12,35 yükseldi!')).toBeVisible();
   });
 
   it('put notices that stand alone before the settings', async () => {

@@ -1,3 +1,4 @@
+import { readAlertRules } from '@/features/alerts/alertService';
 import { THRESHOLD_TYPES, type AlertConfiguration } from '@/features/alerts/alertTypes';
 import { listOf, textOf } from '@/services/api/replyFields';
 import { parseFormattedNumberValue } from '@/services/format';
@@ -7,8 +8,7 @@ import type { PaymentPerformance, Product, ProductGroup, SpendingAlert, TrendPoi
 
 type Field = string | number | null | undefined;
 
-/** Keeps "not reported" apart from an empty text. */
-const reported = (field: Field) => (field == null ? undefined : textOf(field));
+const reported = (field: Field) => textOf(field) || undefined;
 
 function numberOf(field: Field) {
   const number = parseFloat(textOf(field));
@@ -106,7 +106,7 @@ export const readLoans = (reply: Wire.CreditInfoResult) => groupOf(reply, reply.
 export const readOverdrafts = (reply: Wire.OverdraftAccountInfoResult) => groupOf(reply, reply.ekHesapList);
 
 export function readSpendingAlert(reply: AlertConfiguration): SpendingAlert {
-  const rule = reply.uyariTanimDetaylari?.BORC;
+  const rule = readAlertRules(reply).BORC;
   const criterion = rule?.uyariTurId === THRESHOLD_TYPES.BORC.over ? textOf(rule.kriterDegeri) : '';
   return { limit: parseFormattedNumberValue(criterion) || undefined };
 }

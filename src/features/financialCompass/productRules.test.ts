@@ -1,3 +1,4 @@
+import type { Read } from '@/components/screenHooks/useRead';
 import { t } from '@/services/translations/i18n';
 import { aReadyRead } from '@test/aReadyRead';
 
@@ -13,7 +14,7 @@ import {
   getInfoCards,
   getPaymentPerformanceDetails,
 } from './ProductDetail/productDetailModel';
-import type { PaymentPerformance, ProductKind } from './products';
+import type { PaymentPerformance, ProductKind, SpendingAlert } from './products';
 
 const FOLLOWED_UP = { odemePerformansBilgi: { kanuniTakipAdet: 2 } };
 const IN_FOLLOW_UP = 'Takipte bir borç kaydınız bulunuyor';
@@ -25,6 +26,8 @@ it.each<[ProductKind, CompassProduct, string, boolean]>([
   ['overdraft', { vadesiGecmisBorc: '0,50 TL' }, '0,50 TL vadesi geçmiş borcunuz mevcut', true],
   ['card', { toplamBorc: '-150,00 TL', detayBilgi: FOLLOWED_UP }, 'financialcompass.overpayingcreditcard', true],
   ['loan', { toplamBorc: '-150,00 TL', detayBilgi: FOLLOWED_UP }, IN_FOLLOW_UP, true],
+  ['card', { vadesiGecmisBorc: '0 TL', detayBilgi: { urunDurumu: 'Kanuni Takipte' } }, IN_FOLLOW_UP, true],
+  ['card', { vadesiGecmisBorc: '0 TL', detayBilgi: { takibeAlinanBakiye: '21.340,50 TL' } }, IN_FOLLOW_UP, true],
   [
     'card',
     { kapaliMi: true, vadesiGecmisBorc: '5 TL', detayBilgi: { urunDurumu: 'Kapalı', ...FOLLOWED_UP } },
@@ -54,6 +57,20 @@ it.each([
   const { comparison, subTitle } = spendingWarning(debt, aReadyRead(alert), t);
   expect(comparison?.isOverLimit).toBe(isOverLimit);
   expect(subTitle).toMatch(sentence);
+});
+
+it.each<[Read<SpendingAlert>['kind'], RegExp]>([
+  ['refused', /limitinizi belirleyin/],
+  ['denied', /limitinizi belirleyin/],
+  ['failed', /görüntülenemiyor/],
+])('answers alert rules that are %s', (kind, sentence) => {
+  const alert = { kind, message: '', reload() {} } as Read<SpendingAlert>;
+  expect(spendingWarning('9 TL', alert, t).subTitle).toMatch(sentence);
+});
+
+it('takes the rules of a member who has set some for unknown when they are absent, and for none without an identifier', () => {
+  expect(() => readSpendingAlert({ uyariId: 1 })).toThrow(TypeError);
+  expect(readSpendingAlert({})).toEqual({ limit: undefined });
 });
 
 it.each<[ProductKind, CompassProductDetail, boolean, string]>([
@@ -90,7 +107,7 @@ it.each<[ProductKind, CompassProductDetail, boolean, string]>([
 it.each<[ProductKind, CompassProduct, string[]]>([
   ['card', { kapaliMi: true, toplamLimit: '5 TL', detayBilgi: { kullanilabilirLimit: '1 TL' } }, ['-', '5 TL', '-']],
   ['loan', { krediTutari: '', detayBilgi: { taksitSayisi: 0, taksitTutari: '0 TL' } }, ['-', '0 TL', '-', '-']],
-  ['overdraft', { kapaliMi: true, toplamBorc: '', detayBilgi: { kapanisTarihi: 'son' } }, ['', '-', '-', 'son']],
+  ['overdraft', { kapaliMi: true, toplamBorc: '', detayBilgi: { kapanisTarihi: 'son' } }, ['-', '-', '-', 'son']],
 ])('the figures of a %s with %j', (kind, product, values) => {
   expect(getInfoCards(kind, readProduct(product), t).map(card => card.subTitle)).toEqual(values);
 });
@@ -125,7 +142,7 @@ it.each<[ProductKind, string, boolean, string[]]>([
 it.each([
   [new Date(2026, 10, 30), 2],
   [new Date(2026, 9, 1), 1],
-  [new Date(2027, 10, 1), 0],
+  [new Date(2027, 10, 1), 2],
 ])('finds %s in a trend that comes newest first and in capitals', (today, index) => {
   const limitBorcTrendList = ['KASIM', 'EKİM', undefined].map(ay => ({ ay, yil: '2026' }));
   expect(getCurrentMonthIndex(readProduct({ detayBilgi: { limitBorcTrendList } }).trend, today)).toBe(index);

@@ -1,7 +1,7 @@
 import { apiService } from '@/services/api/apiService';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { post, put } from '@/services/api/operations';
-import { requireSuccess, textOf } from '@/services/api/replyFields';
+import { flagOf, requireSuccess, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 
 import type * as Wire from './profileTypes';
@@ -52,5 +52,5 @@ export const demographicRecordOf = (answers: DemographicAnswers): Wire.Demograph
 
 export function readCommunicationPrefs(reply: Wire.CommunicationPrefsResponse): Wire.CommunicationPrefs {
   requireSuccess(reply, 'hataKodu');
-  return { sms: reply.sms === true, ePosta: reply.ePosta === true, telefon: reply.telefon === true };
+  return { sms: flagOf(reply.sms), ePosta: flagOf(reply.ePosta), telefon: flagOf(reply.telefon) };
 }

@@ -26,6 +26,12 @@ export function numberOf(field: string | number | Absent): number | undefined {
   return text && Number.isFinite(number) ? number : undefined;
 }
 
+/** A yes or a no. What is absent is neither, and must not be saved back as a no. */
+export function flagOf(field: boolean | Absent): boolean {
+  if (typeof field !== 'boolean') throw new TypeError(`A flag is a ${typeof field}`);
+  return field;
+}
+
 /** A list. Where its absence may read as "none", say so: `listOf(reply.products, [])`. */
 export function listOf<Row>(field: Row[] | Absent, inItsPlace?: Row[]): Row[] {
   const list = isGiven(field) ? field : required(inItsPlace);

@@ -37,7 +37,7 @@ interface AmountCardProps {
   isCompact: boolean;
 }
 
-const inLiras = (amount: number) => `${formatCurrency(amount) || 0}${LIRA_SUFFIX}`;
+const inLiras = (amount?: number) => (amount === undefined ? '-' : `${formatCurrency(amount) || 0}${LIRA_SUFFIX}`);
 
 export function AmountCard({ kind, finding, isCompact }: AmountCardProps) {
   const styles = useThemedStyle(alertServiceStyle);
@@ -71,7 +71,7 @@ export function AmountCard({ kind, finding, isCompact }: AmountCardProps) {
       )}
       {hasRisen && (
         <Text variant={isCompact ? 'xs' : 'sm'} color={ink} style={styles.remark}>
-          {t(remark, { value: `%${Math.abs(change)}` })}
+          {t(remark, { value: `%${Math.abs(change).toLocaleString('tr-TR', { maximumFractionDigits: 2 })}` })}
         </Text>
       )}
     </Picture>

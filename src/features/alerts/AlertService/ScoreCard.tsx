@@ -37,7 +37,7 @@ export function ScoreCard({ finding }: { finding?: ThresholdFinding }) {
         style={styles.scoreCard}
         cardHeight={spacing(164)}
         dividerCount={4}
-        hideProgress={!finding}
+        hideProgress={finding?.current === undefined}
         percentage={calculatePercentageFromScore(finding?.current)}
         cardContent={content}
       />
@@ -55,15 +55,15 @@ export function ScoreCard({ finding }: { finding?: ThresholdFinding }) {
 function ScoreFigures({ threshold, current, change }: ThresholdFinding) {
   const styles = useThemedStyle(alertServiceStyle);
   const { t } = useAppTranslation();
-  const hasRisen = change > 0;
+  const hasRisen = change === undefined ? undefined : change > 0;
 
   return (
     <View style={styles.scoreFigures}>
       <Text font="SpaceGroteskSemiBold" variant="xxl" color="secondaryText">
-        {String(threshold)}
+        {String(threshold ?? '-')}
       </Text>
-      {/* No arrow would be true of a score that stands where the alert waited for it. */}
-      {current !== 0 && change !== 0 && <Trend figure={String(current)} hasRisen={hasRisen} isGood={hasRisen} />}
+      {/* A score that stands where the alert waited for it is the one at its left. */}
+      {Boolean(current) && change !== 0 && <Trend figure={String(current)} hasRisen={hasRisen} isGood={hasRisen} />}
       {hasRisen && (
         <Text variant="xs" color="body450" align="right" style={styles.fill}>
           {t('alertservice.explanation.8')}

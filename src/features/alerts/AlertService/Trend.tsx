@@ -8,15 +8,16 @@ import { alertServiceStyle } from './alertServiceStyle';
 
 interface TrendProps {
   figure: string;
-  hasRisen: boolean;
-  isGood: boolean;
+  /** Absent when it is not known where the figure came from: no arrow, and no news. */
+  hasRisen?: boolean;
+  isGood?: boolean;
   isCompact?: boolean;
 }
 
 /** Today's figure beside its threshold: the arrow tells where it went, the colour whether that is good news. */
 export function Trend({ figure, hasRisen, isGood, isCompact }: TrendProps) {
   const styles = useThemedStyle(alertServiceStyle);
-  const color = isGood ? 'successLight' : 'warning';
+  const color = isGood === undefined ? 'secondaryText' : isGood ? 'successLight' : 'warning';
 
   return (
     <View style={styles.trend}>
@@ -30,7 +31,9 @@ export function Trend({ figure, hasRisen, isGood, isCompact }: TrendProps) {
       >
         {figure}
       </Text>
-      <Icon name={hasRisen ? 'roundArrowUp' : 'roundArrowDown'} size={isCompact ? 14 : 18} tintColor={color} />
+      {hasRisen !== undefined && (
+        <Icon name={hasRisen ? 'roundArrowUp' : 'roundArrowDown'} size={isCompact ? 14 : 18} tintColor={color} />
+      )}
     </View>
   );
 }

@@ -73,8 +73,10 @@ export interface SpendingWarning {
 
 /** The card debt against the limit at which the member wants to be warned. */
 export function spendingWarning(debt: string, alert: Read<SpendingAlert>, t: Translate): SpendingWarning {
-  if (alert.kind !== 'ready') return { subTitle: alert.kind === 'loading' ? '' : t('read.failed') };
-  const { limit } = alert.value;
+  if (alert.kind === 'loading') return { subTitle: '' };
+  if (alert.kind === 'failed') return { subTitle: t('read.failed') };
+  // The server refuses the rules of a member who has none.
+  const limit = alert.value?.limit;
   if (!limit) return { subTitle: t('financialcompass.nowarningdefinition') };
 
   const spending = readAmount(debt) ?? 0;

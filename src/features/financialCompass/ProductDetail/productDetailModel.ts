@@ -123,9 +123,10 @@ export function followUpOrOverdueDebtText(
   return sentence.includes('{{amount}}') ? sentence.replace('{{amount}}', amount) : `${amount} ${sentence}`;
 }
 
-/** Today's month in the trend, else its first. */
+/** Today's month in the trend; until the banks have reported it, the newest. */
 export function getCurrentMonthIndex(trend: TrendPoint[], today: Date) {
   const thisMonth = lowerCase(MONTH_NAMES[today.getMonth()] ?? '');
   const isNow = ({ month, year }: TrendPoint) => lowerCase(month) === thisMonth && Number(year) === today.getFullYear();
-  return Math.max(trend.findIndex(isNow), 0);
+  const index = trend.findIndex(isNow);
+  return index < 0 ? Math.max(trend.length - 1, 0) : index;
 }

@@ -3,7 +3,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { onToast } from '@/components/Toast/showToast';
 import { navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
-import { refused } from '@backend/envelope';
+import { accepted, refused } from '@backend/envelope';
 import type { Backend } from '@backend/startBackend';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach } from '@test/memberSteps';
@@ -19,9 +19,12 @@ async function open(backend: Backend) {
   await move(() => navigate('ContactPermissions'));
 }
 
-it('sends nothing until the consents have been read', async () => {
+it.each([
+  ['fail', {}, 500],
+  ['come without one of them', { ...accepted, sms: true, telefon: true }, 200],
+])('sends nothing when the consents %s', async (_, reply, status) => {
   const backend = await connectBackend();
-  backend.fail(PREFS);
+  backend.answer(PREFS, reply, { status });
   await open(backend);
   await screen.findByText('Tekrar Dene');
   expect(screen.queryByTestId('sms_switch_0')).toBeNull();

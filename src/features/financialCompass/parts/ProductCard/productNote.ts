@@ -1,6 +1,6 @@
 import type { Translate } from '@/services/translations/i18n';
 
-import { isOverDueDebt, readAmount } from '../../productAmounts';
+import { isInFollowUp, isOverDueDebt, readAmount } from '../../productAmounts';
 import { ProductStatus, type Product, type ProductKind } from '../../products';
 
 /** The line at the foot of a product's card. */
@@ -21,8 +21,9 @@ export function productNote(kind: ProductKind, product: Product, t: Translate): 
   return product.isClosed ? closedNote(product, t) : openNote(kind, product, t);
 }
 
-function openNote(kind: ProductKind, { debt, overdueDebt, performance }: Product, t: Translate): ProductNote {
-  const hasLegalFollowUp = (performance.followUp ?? 0) > 0;
+function openNote(kind: ProductKind, product: Product, t: Translate): ProductNote {
+  const { debt, overdueDebt } = product;
+  const hasLegalFollowUp = isInFollowUp(product);
   const isOverdue = isOverDueDebt(overdueDebt);
   const saying = (text: string) => ({ text, isWarning: isOverdue || hasLegalFollowUp });
 
