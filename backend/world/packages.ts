@@ -1,4 +1,4 @@
-import { PACKAGE_DATE_PATTERN, readPackageDate } from '@/features/packages/packageDates';
+import { PACKAGE_DATE_PATTERN } from '@/features/packages/packageDates';
 import type { MyPackage, MyPackageProduct } from '@/features/packages/packageTypes';
 import { dayjs } from '@/services/calendar';
 
@@ -6,6 +6,9 @@ import { CATALOGUE } from './catalogue';
 import type { Member } from './members';
 import { addMemberPart } from './parts';
 import { aReportSchedule, type ReportSchedule } from './reportSchedules';
+
+/** Reads a package's start or end. */
+export const momentOf = (text: string) => dayjs(text, PACKAGE_DATE_PATTERN);
 
 export interface OwnedPackage extends MyPackage {
   products: Required<MyPackageProduct>[];
@@ -68,7 +71,7 @@ export const companyPackages = () => [
 ];
 
 export const runningPackages = ({ packages }: Member) =>
-  packages.filter(({ endDate }) => readPackageDate(endDate).isAfter(dayjs()));
+  packages.filter(({ endDate }) => momentOf(endDate).isAfter(dayjs()));
 
 /** The member's running packages that hold a product, used up or not, each beside it; the first to end comes first. */
 export const packagesHolding = (member: Member, productId: number) =>
@@ -76,7 +79,7 @@ export const packagesHolding = (member: Member, productId: number) =>
     .flatMap(owned =>
       owned.products.filter(product => product.productId === productId).map(product => ({ owned, product })),
     )
-    .sort((a, b) => readPackageDate(a.owned.endDate).diff(readPackageDate(b.owned.endDate)));
+    .sort((a, b) => momentOf(a.owned.endDate).diff(momentOf(b.owned.endDate)));
 
 /** Pays for one report from a package. False when no running package of that code has a use of the product left. */
 export function spendPackageUse(member: Member, packageCode: string | undefined, productId: number): boolean {

@@ -1,8 +1,8 @@
-import { readPackageDate } from '@/features/packages/packageDates';
 import { PaymentOptionCode } from '@/features/payment/paymentCodes';
 
 import { CATALOGUE } from './catalogue';
 import type { Member } from './members';
+import { momentOf } from './packages';
 import { addMemberPart } from './parts';
 import { SINGLE_REPORTS } from './prices';
 import type { Report } from './reports';
@@ -28,7 +28,7 @@ function reportPurchase({ packages }: Member, { productId, createdAt: at }: Repo
   if (!sold) return [];
   const isFromPackage = packages.some(
     ({ startDate, products }) =>
-      readPackageDate(startDate).isBefore(at) && products.some(product => product.productId === productId),
+      momentOf(startDate).isBefore(at) && products.some(product => product.productId === productId),
   );
   const paymentType = isFromPackage ? PACKAGE : index % 3 ? CREDIT_CARD : BALANCE;
   const { name, packageCode, price } = sold;
@@ -38,7 +38,7 @@ function reportPurchase({ packages }: Member, { productId, createdAt: at }: Repo
 /** What a member has paid for the reports and packages that they start with. */
 export function pastPurchasesOf(member: Member): Purchase[] {
   const packages = member.packages.map(({ packageCode, packageName: name, startDate }) => ({
-    at: readPackageDate(startDate).toDate(),
+    at: momentOf(startDate).toDate(),
     name,
     packageCode,
     paymentType: CREDIT_CARD,

@@ -1,3 +1,5 @@
+import { textOf } from '@/services/api/replyFields';
+
 import type { CheckInfo, RegisteredCheck } from './chequeTypes';
 
 const EXACT_FIELDS = ['checkSerialNo', 'checkBranchNo', 'checkAccountNo', 'checkEftCode'] as const;
@@ -9,7 +11,7 @@ export function areChecksMatching(selected?: RegisteredCheck | null, scanned?: C
   if (!selected?.checkOrderNo || !scanned?.checkOrderNo) return false;
   return (
     normalizeCheckNumber(selected.checkOrderNo) === normalizeCheckNumber(scanned.checkOrderNo) &&
-    EXACT_FIELDS.every(field => selected[field] === scanned[field]) &&
+    EXACT_FIELDS.every(field => textOf(selected[field]) === textOf(scanned[field])) &&
     (!scanned.checkEditedTckn || scanned.checkEditedTckn === selected.checkEditedTckn) &&
     (!scanned.requestedVkn || scanned.requestedVkn === selected.requestedVknUnmasked)
   );

@@ -158,13 +158,13 @@ it.each([
   expect(filterMonths(months, period, 'ALL').map(month => Number(month.label))).toEqual(kept);
 });
 
-it('counts a missing number of months as none', () => {
-  const options = generateStatusOptions({ onTime: 5, unknown: 1, months: [] }, t);
+it('gives no number to months that were not counted', () => {
+  const options = generateStatusOptions({ onTime: 5, delayed: 0, unknown: 1, months: [] }, t);
   expect(options.map(({ value }) => value)).toEqual([
-    ' Tümü (6)',
+    ' Tümü',
     'Zamanında Yapılan Ödeme (5)',
     'Gecikmeli Ödeme (0)',
-    'Kanuni Takip (0)',
+    'Kanuni Takip',
     'Veri Bulunmuyor (1)',
   ]);
 });

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { LoginType } from '@/store/authSection';
 
-import { readPackageDate } from './packageDates';
+import { readPackageEnd } from './packageDates';
 import type { MyPackage } from './packageTypes';
 
 interface OwnedPackagesState {
@@ -11,6 +11,9 @@ interface OwnedPackagesState {
   /** Those of the member's own kind. */
   packages: MyPackage[];
 }
+
+/** An end that is not known comes last. */
+const endOf = ({ endDate }: MyPackage) => readPackageEnd(endDate)?.valueOf() ?? Number.MAX_SAFE_INTEGER;
 
 const initialState: OwnedPackagesState = { packages: [] };
 
@@ -22,7 +25,7 @@ const ownedPackagesSlice = createSlice({
     setMyPackages(state, { payload }: PayloadAction<{ packages?: MyPackage[] | null; loginType?: LoginType }>) {
       const isCommercial = payload.loginType === LoginType.Commercial;
       const own = (payload.packages ?? []).filter(({ userType }) => userType === (isCommercial ? 'Y' : 'T'));
-      if (isCommercial) own.sort((a, b) => readPackageDate(a.endDate).diff(readPackageDate(b.endDate)));
+      if (isCommercial) own.sort((a, b) => endOf(a) - endOf(b));
       state.packages = own;
       state.isPackagesExist = own.length > 0;
     },

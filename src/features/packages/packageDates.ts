@@ -5,8 +5,17 @@ export const FIRST_REPORT_DATE_PATTERN = 'DD.MM.YYYY';
 
 const FIRST_REPORT_WITHIN_DAYS = 30;
 
-/** An owned package's start or end, day first. */
-export const readPackageDate = (text: string) => dayjs(text, PACKAGE_DATE_PATTERN);
+/** Day first; `usualTime` stands for a time of day that the server has left out. */
+function readPackageDate(text: string, usualTime: string) {
+  const [day, time = usualTime] = text.split(' ');
+  const date = dayjs(`${day} ${time}`, PACKAGE_DATE_PATTERN);
+  return date.isValid() ? date : undefined;
+}
+
+/** Of an owned package. Nothing when it is not known. */
+export const readPackageStart = (text: string) => readPackageDate(text, '00:00:00');
+/** Of an owned package, which lasts to the end of its last day. Nothing when it is not known. */
+export const readPackageEnd = (text: string) => readPackageDate(text, '23:59:59');
 
 /** Why a date cannot be that of a package's first report; "" when it can. */
 export function validateDateInput(text: string | undefined, today = dayjs()): string {

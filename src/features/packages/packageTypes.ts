@@ -62,7 +62,7 @@ export interface MyPackageProduct {
   totalCount?: number;
 }
 
-/** A package that the member owns. Its dates are "DD/MM/YYYY HH:mm:ss": read them with `readPackageDate`. */
+/** A package that the member owns. Its dates are "DD/MM/YYYY HH:mm:ss": read them with `readPackageStart` and `readPackageEnd`. */
 export interface MyPackage {
   id: number;
   packageCode: string;

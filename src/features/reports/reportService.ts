@@ -43,6 +43,4 @@ export const { useRaporPaylasMutation, useGetPDFMutation, useLazyGetSameDayRepor
 /** Base64, with the line breaks that it came with. */
 export const readFinancialFitPdf = (reply: Wire.FinancialFitPdfResponse) => textOf(reply.raporPdfIcerik);
 
-/** Absent when the server names no list, which is not the same as an empty one. */
-export const readLatestReports = ({ gecmisEnGuncelRaporList: reports }: Wire.LatestReportsResponse) =>
-  reports ? listOf(reports) : undefined;
+export const readLatestReports = (reply: Wire.LatestReportsResponse) => listOf(reply.gecmisEnGuncelRaporList);

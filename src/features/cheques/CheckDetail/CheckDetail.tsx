@@ -58,7 +58,11 @@ function Registration({ checkData: check, activeTab }: DeclaredParams['CheckDeta
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <BankLogo variant="page" uri={eftLogoUri(check.checkEftCode)} name={check.checkBankName} />
         <CheckInfoCardPair>
-          <CheckInfoCard idKey="checkAmount" title="Çek Tutarı" value={amountTextOf(check)} />
+          <CheckInfoCard
+            idKey="checkAmount"
+            title="Çek Tutarı"
+            value={amountTextOf(check.checkAmount, check.checkCurrencyType)}
+          />
           <CheckInfoCard idKey="dueDate" title="Vade Tarihi" value={check.checkExpiryDate} />
         </CheckInfoCardPair>
         <ReminderDialog visible={reminder !== ''} message={reminder} />

@@ -1,6 +1,6 @@
 import { listOf, textOf } from '@/services/api/replyFields';
-import { formatCurrency } from '@/services/format';
 
+import { amountTextOf } from '../checkTexts';
 import type { CheckHistoryEntry, CheckHistoryResponse } from '../chequeTypes';
 import type { LabelledRow } from '../parts/LabelledRows';
 
@@ -10,10 +10,8 @@ export interface HistoryEntry {
   rows: LabelledRow[];
 }
 
-function amountOf({ checkAmount, checkCurrencyType }: CheckHistoryEntry) {
-  const currency = checkCurrencyType === 'TRY' ? 'TL' : textOf(checkCurrencyType);
-  return `${formatCurrency(textOf(checkAmount))} ${currency}`.trim();
-}
+const amountOf = ({ checkAmount, checkCurrencyType }: CheckHistoryEntry) =>
+  amountTextOf(checkAmount, checkCurrencyType === 'TRY' ? 'TL' : checkCurrencyType);
 
 type Row = [key: string, area: string, label: string, valueOf: (entry: CheckHistoryEntry) => string | undefined];
 

@@ -58,10 +58,15 @@ export function CheckDetailCard({ check, tab, index, today, onPress }: CheckDeta
           </IconDisc>
         </View>
         {figure('checkIssuer', t(tab.issuerLabel), check.requestedTitle)}
-        {figure('checkAmount', t('checkregistersystem.checkamount'), amountTextOf(check), {
-          font: 'SpaceGroteskSemiBold',
-          variant: 'xl',
-        })}
+        {figure(
+          'checkAmount',
+          t('checkregistersystem.checkamount'),
+          amountTextOf(check.checkAmount, check.checkCurrencyType),
+          {
+            font: 'SpaceGroteskSemiBold',
+            variant: 'xl',
+          },
+        )}
         <View style={styles.warning} {...ids.warning}>
           {warning ? <Icon name="info" size={20} tintColor="secondaryText" /> : null}
           <Text variant="xs" color="secondaryText" {...ids.text('dueDateWarningText')}>

@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 
 import { goBack, reset } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
+import { accepted } from '@backend/envelope';
 import { aLeaf, DRAWERS } from '@backend/world/chequeLeaves';
 import { aRegistration } from '@backend/world/chequeRegistrations';
 import { connectBackend } from '@test/connectBackend';
@@ -63,6 +64,19 @@ it('does not take a failed list or history for an empty one', async () => {
   backend.restore(CheckHistory);
   await pressText('Tekrar Dene');
   await screen.findByText('42.750,5 TL');
+});
+
+it('shows a dash for what did not come, and opens a cheque without its due date', async () => {
+  const backend = await connectBackend();
+  const requestList = ['1', '2'].map(requestId => ({ requestId, requestedTitle: requestId, checkExpiryDate: null }));
+  backend.answer(RequestList, { ...accepted, requestList });
+  await renderNavigator({ loggedIn: { backend }, link: LINK });
+  expect(await screen.findAllByText('-')).toHaveLength(4);
+  expect(screen.queryByText(/^0/)).toBeNull();
+
+  await pressText('2');
+  await screen.findByText('Çek Kayıt Geçmişi');
+  expect(screen.getByTestId('check_detail_text_value_dueDate')).toHaveTextContent('');
 });
 
 it('explains a registration that is too old to cancel, and lets a drawer only read', async () => {

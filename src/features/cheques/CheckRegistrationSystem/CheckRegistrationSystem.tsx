@@ -9,7 +9,7 @@ import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Tab } from '@/components/Tab/Tab';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { ScreenNames } from '@/navigation/screenNames';
-import { LIRA_SUFFIX } from '@/services/format';
+import { isGiven } from '@/services/api/isGiven';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { amountTextOf } from '../checkTexts';
@@ -82,7 +82,7 @@ function Head({ tab, totals, reminder }: Pick<Controller, 'tab' | 'reminder'> & 
           <CheckInfoCard
             idKey="totalCheckAmount"
             title={t('checkregistersystem.totalcheckamount')}
-            value={totals.amount + LIRA_SUFFIX}
+            value={totals.amount}
             showInfoIcon
             infoContent={t(tab.totalInfo)}
           />
@@ -91,10 +91,15 @@ function Head({ tab, totals, reminder }: Pick<Controller, 'tab' | 'reminder'> & 
       {reminder && (
         <ReminderDialog
           visible
-          message={t('checkregistersystem.daysleftuntilduedatewithamount', {
-            count: reminder.days,
-            amount: amountTextOf(reminder.check),
-          })}
+          message={t(
+            isGiven(reminder.check.checkAmount)
+              ? 'checkregistersystem.daysleftuntilduedatewithamount'
+              : 'checkregistersystem.daysleftuntilduedate',
+            {
+              count: reminder.days,
+              amount: amountTextOf(reminder.check.checkAmount, reminder.check.checkCurrencyType),
+            },
+          )}
           {...IDs('dueReminderMessage')}
         />
       )}

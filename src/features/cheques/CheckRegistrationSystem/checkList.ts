@@ -1,5 +1,7 @@
 import type { PagedSource } from '@/components/PagedList/usePagedRead';
+import { isGiven } from '@/services/api/isGiven';
 import { listOf, textOf } from '@/services/api/replyFields';
+import { LIRA_SUFFIX } from '@/services/format';
 
 import { CHECK_TAB_TYPES, type CheckTab } from '../chequeCodes';
 import type { CheckListRequest, CheckListResponse, RegisteredCheck } from '../chequeTypes';
@@ -46,7 +48,10 @@ export const checkListSource: PagedSource<CheckTab, CheckListRequest, CheckListR
   // The rows stay whole: an update sends most of one back.
   read: reply => ({
     rows: listOf(reply.requestList),
-    totals: { count: textOf(reply.totalCount ?? 0), amount: textOf(reply.totalAmount ?? 0) },
+    totals: {
+      count: textOf(reply.totalCount) || '-',
+      amount: isGiven(reply.totalAmount) ? reply.totalAmount + LIRA_SUFFIX : '-',
+    },
   }),
   hasMore: held => held.at(-1)?.rows.length === PAGE_SIZE,
   idOf: check => check.requestId ?? check,

@@ -61,20 +61,23 @@ export const statusLabelOf = (status: string, t: Translate) => t(STATUSES[status
 export const periodOptions = (t: Translate): FilterOption[] =>
   PERIOD_OPTIONS.map(([key, label]) => ({ key, value: t(label), elementKey: `period${key}` }));
 
-/** The counts are the product's own, whatever the period. */
+/** The counts are the product's own, whatever the period. What the bank has not counted bears no number. */
 export function generateStatusOptions(performance: PaymentPerformance, t: Translate): FilterOption[] {
   const statuses = Object.entries(STATUSES).map(([key, { label, icon, count }]) => ({
     key,
     icon,
     text: t(label),
-    months: performance[count] ?? 0,
+    months: performance[count],
   }));
-  const total = statuses.reduce((sum, { months }) => sum + months, 0);
+  const total = statuses.reduce<number | undefined>(
+    (sum, { months }) => (sum !== undefined && months !== undefined ? sum + months : undefined),
+    0,
+  );
 
   return [{ key: ALL, text: ` ${t('financialcompass.allfilter')}`, months: total }, ...statuses].map(
     ({ text, months, ...option }, index) => ({
       ...option,
-      value: `${text} (${months})`,
+      value: months === undefined ? text : `${text} (${months})`,
       elementKey: `statusFilterItem_${index}`,
     }),
   );

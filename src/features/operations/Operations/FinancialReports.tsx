@@ -34,7 +34,7 @@ export function FinancialReports({ isCommercial }: { isCommercial: boolean }) {
         text={message}
         containerStyle={styles.banner}
         setDispatch={() => clearOperationReportErrorMessage()}
-        onClose={isCommercial ? reload : undefined}
+        onClose={reload}
       />
       <Button variant="outline" size="md" title={t('page.notloaded.retry')} onPress={retry} />
     </View>

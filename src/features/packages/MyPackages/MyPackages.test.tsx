@@ -32,7 +32,7 @@ it.each([
   ['04/02/2027 23:59:59', '0 gün kaldı.'],
   ['03/02/2027 23:59:59', '0 gün kaldı.'],
   ['02/02/2027 23:59:59', '02/02/2027 23:59:59'],
-  ['', ''],
+  ['', '-'],
 ])('tells the end "%s" on the afternoon of 3 February', (endDate, text) => {
   expect(describeEnd(endDate, new Date(2027, 1, 3, 15)).text).toBe(text);
 });

@@ -8,7 +8,7 @@ export function describeEnd(endDate: string, now = new Date()) {
   const lastDay = dayjs(endDate.split(' ')[0], 'DD/MM/YYYY');
   const daysLeft = lastDay.diff(now, 'day');
   const isEnding = lastDay.diff(now, 'month', true) <= 1 && daysLeft >= 0;
-  return { isEnding, text: isEnding ? `${daysLeft} gün kaldı.` : endDate };
+  return { isEnding, text: isEnding ? `${daysLeft} gün kaldı.` : endDate || NO_FIGURE };
 }
 
 /** A service is not counted. */

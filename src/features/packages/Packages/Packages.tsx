@@ -9,7 +9,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { LoginType } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
-import { readPackageDate } from '../packageDates';
+import { readPackageStart } from '../packageDates';
 import { PACKAGE_TAB_INDEX } from '../packageTabs';
 import type { MyPackage } from '../packageTypes';
 import { OwnedPackages } from '../parts/OwnedPackages';
@@ -22,7 +22,8 @@ import { packagesStyle } from './packagesStyle';
 const MOST_CARDS = 3;
 
 function startedNearestToNow(packages: MyPackage[], now = new Date()) {
-  const distance = ({ startDate }: MyPackage) => Math.abs(readPackageDate(startDate).diff(now));
+  const distance = ({ startDate }: MyPackage) =>
+    Math.abs(readPackageStart(startDate)?.diff(now) ?? Number.MAX_SAFE_INTEGER);
   return [...packages].sort((a, b) => distance(a) - distance(b)).slice(0, MOST_CARDS);
 }
 

@@ -23,6 +23,8 @@ it.each([
   ['19/02/2027 12:00:00', '12 ay', 'Paketinizin süresi 40 gün sonra bitiyor.', true],
   ['10/01/2027 21:30:00', '11 ay', 'Paketinizin süresi 10 saat sonra bitiyor.', true],
   ['09/01/2027 12:00:00', '11 ay', 'Paketinizin süresi doldu.', true],
+  ['10/01/2027', '11 ay', 'Paketinizin süresi 12 saat sonra bitiyor.', true],
+  ['', '3/4', '3 adet Ürün 3 hakkınız bulunuyor', false],
 ])('describes a package that ends on %s', (endDate, label, line, needsAttention) => {
   expect(describeIndividualUsage(owning(endDate, [3, 3]), NOW)).toMatchObject({
     label,
@@ -30,6 +32,10 @@ it.each([
     needsAttention,
     percentLeft: 75,
   });
+});
+
+it('says nothing of an end that is not known, also where there are no uses to count', () => {
+  expect(describeIndividualUsage({ ...owning(''), products: [] }, NOW)).toMatchObject({ label: '', line: '' });
 });
 
 it('tells the days of a package that lasts no month', () => {

@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 
 import { clamp } from '@/services/format';
 
-import { readPackageDate } from '../../packageDates';
+import { readPackageEnd, readPackageStart } from '../../packageDates';
 import { ADVISOR_PRODUCT_ID, type MyPackage, type MyPackageProduct } from '../../packageTypes';
 
 const RISK_REPORT = 3;
@@ -31,19 +31,24 @@ export interface Usage {
   line: string;
 }
 
-const endsSoon = ({ endDate }: MyPackage, now: Date) => readPackageDate(endDate).diff(now, 'month') <= 1;
+function endsSoon({ endDate }: MyPackage, now: Date) {
+  const end = readPackageEnd(endDate);
+  return end !== undefined && end.diff(now, 'month') <= 1;
+}
 
 const productOf = ({ products }: MyPackage, ...ids: number[]) =>
   products?.find(({ productId }) => ids.includes(productId));
 
-function timeLeftText(end: Dayjs, now: Date) {
+function timeLeftText(end: Dayjs | undefined, now: Date) {
+  if (!end) return '';
   if (!end.isAfter(now)) return 'Paketinizin süresi doldu.';
   const days = end.diff(now, 'day');
   const left = days >= 1 ? `${days} gün` : `${Math.round(end.diff(now, 'hour', true))} saat`;
   return `Paketinizin süresi ${left} sonra bitiyor.`;
 }
 
-function lengthText(start: Dayjs, end: Dayjs) {
+function lengthText(start: Dayjs | undefined, end: Dayjs | undefined) {
+  if (!start || !end) return '';
   const months = end.diff(start, 'month');
   return months > 0 ? `${months} ay` : `${end.diff(start, 'day')} gün`;
 }
@@ -57,10 +62,10 @@ function figuresOf(owned: MyPackage, product: MyPackageProduct | undefined, now:
     const line = `${usableCount} adet ${product.productName} hakkınız bulunuyor`;
     return { percentLeft, label: `${usableCount}/${totalCount}`, line };
   }
-  const end = readPackageDate(owned.endDate);
+  const end = readPackageEnd(owned.endDate);
   return {
     percentLeft,
-    label: lengthText(readPackageDate(owned.startDate), end),
+    label: lengthText(readPackageStart(owned.startDate), end),
     line: timeLeftText(end, now),
   };
 }
