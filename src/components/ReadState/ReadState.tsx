@@ -24,12 +24,14 @@ export interface ReadStateProps {
   choice?: { title: string; onPress: () => unknown };
   /** For one card among others: without the picture. */
   compact?: boolean;
+  /** On a coloured card's own ground, in white. */
+  onColour?: boolean;
   /** The size of the card that it stands for, so that nothing around it moves. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** Stands in the place of what is not ready, under the screen's own header. Draws nothing once it is. */
-export function ReadState({ read, placeholder, texts, choice, compact, style }: ReadStateProps) {
+export function ReadState({ read, placeholder, texts, choice, compact, onColour, style }: ReadStateProps) {
   const styles = useThemedStyle(readStateStyle);
   const { t, c } = useAppTranslation();
   const screen = useScreenPart();
@@ -54,12 +56,25 @@ export function ReadState({ read, placeholder, texts, choice, compact, style }: 
   const button = canRetry(read) ? { title: t('page.notloaded.retry'), onPress: retry } : read.kind === 'idle' && choice;
 
   return (
-    <View role={canRetry(read) ? 'alert' : undefined} style={[styles.card, style]}>
+    <View role={canRetry(read) ? 'alert' : undefined} style={[styles.card, onColour && styles.onColour, style]}>
       {!compact && <Picture name="noContent" style={styles.picture} />}
-      <Text {...ElementIDs.text(screen, 'readState')} font="DMSansMedium" align="center" style={styles.sentence}>
+      <Text
+        {...ElementIDs.text(screen, 'readState')}
+        font="DMSansMedium"
+        align="center"
+        color={onColour ? 'secondaryText' : undefined}
+        style={styles.sentence}
+      >
         {texts?.[read.kind] ?? usualTexts[read.kind]}
       </Text>
-      {button && <Button {...ElementIDs.button(screen, 'readRetry')} variant="outline" size="md" {...button} />}
+      {button && (
+        <Button
+          {...ElementIDs.button(screen, 'readRetry')}
+          variant={onColour ? 'inverseOutline' : 'outline'}
+          size="md"
+          {...button}
+        />
+      )}
     </View>
   );
 }

@@ -17,6 +17,7 @@ export const readStateStyle = (
       borderRadius: radius.sm,
       backgroundColor: colors.background,
     },
+    onColour: { backgroundColor: 'transparent' },
     picture: { width: responsiveWidth(160), height: responsiveWidth(140) },
     sentence: { lineHeight: fontScale(21) },
   });

@@ -137,7 +137,7 @@ describe('an answer', () => {
   it("words a company's sentence from the record and the chosen duration, never from the link", async () => {
     const { backend, toMe, openAnswer } = await start(aCompanyMember());
     await openAnswer('kalanSure=5%20dakika&raporTuru=Sahte&talepEdilenUnvan=Sahte');
-    expect(screen.getByText(/Tekstil.*Risk Raporu raporunun, Elif Demir tarafından alınmasına/)).toBeOnTheScreen();
+    expect(screen.getByText(/Tekstil.*Risk raporunun, Elif Demir tarafından alınmasına/)).toBeOnTheScreen();
     expect(screen.queryByText(/Sahte/)).toBeNull();
 
     await tick('clarificationText');

@@ -1,3 +1,4 @@
+import { Picture } from '@/components/Picture/Picture';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 
@@ -19,7 +20,13 @@ export function PersonOverviewCard({ read, onDetailedView }: PersonCardProps) {
   const styles = useThemedStyle(gaugeCardStyle);
 
   if (read.kind === 'idle' || read.kind === 'loading') return <GaugeCardGround />;
-  if (read.kind === 'failed') return <ReadState read={read} compact style={styles.card} />;
+  if (read.kind === 'failed') {
+    return (
+      <GaugeCardGround>
+        <ReadState read={read} compact onColour style={styles.card} />
+      </GaugeCardGround>
+    );
+  }
   return read.value ? <CreditScoreCard note={read.value} onDetailedView={onDetailedView} /> : <TurkeyAverageCard />;
 }
 
@@ -28,7 +35,13 @@ export function CompanyOverviewCard({ read }: { read: DashboardController['limit
   const styles = useThemedStyle(debtLimitRatioCardStyle);
   const limits = read.lastValue;
 
-  if (!limits && read.kind === 'failed') return <ReadState read={read} compact style={styles.card} />;
+  if (!limits && read.kind === 'failed') {
+    return (
+      <Picture name="bgBlueVignette" style={styles.card}>
+        <ReadState read={read} compact onColour />
+      </Picture>
+    );
+  }
   return (
     <DebtLimitRatioCard
       isLoading={!limits && read.kind === 'loading'}

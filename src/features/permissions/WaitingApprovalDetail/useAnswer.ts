@@ -98,7 +98,9 @@ function useAnswerForm(record: RequestRecord, isCommercial: boolean) {
   const access = useConsentBox(form, 'explicitConsentDataAccess');
   const process = useConsentBox(form, 'explicitConsentDataProcess');
 
-  const names = { value1: record.owner, value2: record.reportName, value3: record.requester };
+  // The sentence goes on with the word for a report.
+  const report = record.reportName.replace(/ Raporu$/, '');
+  const names = { value1: record.owner, value2: report, value3: record.requester };
   const sentence =
     duration === ONE_TIME
       ? t('settings.reportsharingapprovals.commercialonetime', names)

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
+import { NoResult } from '@/components/PagedList/NoResult';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { FaqItem } from './faqItems';
 import { FrequentlyAskedQuestionsIds as IDs } from './FrequentlyAskedQuestionsIds';
@@ -13,6 +15,7 @@ import { frequentlyAskedQuestionsStyle } from './frequentlyAskedQuestionsStyle';
 /** One answer is open at a time, and stays so while a search or a filter hides its question. */
 export function FrequentlyAskedQuestionsAccordionMenu({ data }: { data: FaqItem[] }) {
   const styles = useThemedStyle(frequentlyAskedQuestionsStyle);
+  const { t } = useAppTranslation();
   const [openId, setOpenId] = useState<number>();
 
   return (
@@ -28,6 +31,7 @@ export function FrequentlyAskedQuestionsAccordionMenu({ data }: { data: FaqItem[
           onPress={() => setOpenId(item.id === openId ? undefined : item.id)}
         />
       )}
+      ListEmptyComponent={<NoResult text={t('common.noresultfound.error')} />}
       initialNumToRender={20}
       bounces={false}
       nestedScrollEnabled
