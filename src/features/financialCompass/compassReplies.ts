@@ -88,7 +88,7 @@ function groupOf(
 ): ProductGroup {
   return {
     products: list === undefined ? undefined : listOf(list).map(readOne),
-    count: textOf(totals.toplamAdet) || '0',
+    count: textOf(totals.toplamAdet),
     debt: textOf(totals.toplamBorc),
     limit: textOf(totals.toplamLimit),
     ratio: textOf(totals.borcLimitOrani),

@@ -3,7 +3,7 @@ import type { AgreementResponse, UserProfileResponse } from '@/features/auth/aut
 import { apiService } from '@/services/api/apiService';
 import { onReply, post } from '@/services/api/operations';
 import { outcomeOfReply } from '@/services/api/readOutcome';
-import { listOf, required, requireSuccess, textOf } from '@/services/api/replyFields';
+import { listOf, numberOf, required, requireSuccess, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 
 import { AGREEMENT_TYPE_CODE } from './paymentCodes';
@@ -64,7 +64,7 @@ export function readOptions(reply: Wire.PaymentOptionsResponse) {
 
 export function readBalance(reply: Wire.UserBalanceResponse) {
   requireSuccess(reply, 'errorCode');
-  return { amount: Number(reply.balance ?? 0), text: textOf(reply.balanceFormatted) };
+  return { amount: required(numberOf(reply.balance)), text: textOf(reply.balanceFormatted) };
 }
 
 export function readUsablePackages(reply: Wire.UsablePackagesResponse) {
