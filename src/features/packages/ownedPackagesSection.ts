@@ -12,6 +12,12 @@ interface OwnedPackagesState {
   packages: MyPackage[];
 }
 
+/** A package whose kind has not come counts as either: left out, it would read as not owned. */
+export const isOfKind =
+  (kind: LoginType) =>
+  ({ userType }: MyPackage) =>
+    userType !== (kind === LoginType.Commercial ? 'T' : 'Y');
+
 /** An end that is not known comes last. */
 const endOf = ({ endDate }: MyPackage) => readPackageEnd(endDate)?.valueOf() ?? Number.MAX_SAFE_INTEGER;
 
@@ -24,7 +30,7 @@ const ownedPackagesSlice = createSlice({
     /** Takes the server's whole list, and keeps the packages of the member's kind. */
     setMyPackages(state, { payload }: PayloadAction<{ packages?: MyPackage[] | null; loginType?: LoginType }>) {
       const isCommercial = payload.loginType === LoginType.Commercial;
-      const own = (payload.packages ?? []).filter(({ userType }) => userType === (isCommercial ? 'Y' : 'T'));
+      const own = (payload.packages ?? []).filter(isOfKind(isCommercial ? LoginType.Commercial : LoginType.Individual));
       if (isCommercial) own.sort((a, b) => endOf(a) - endOf(b));
       state.packages = own;
       state.isPackagesExist = own.length > 0;

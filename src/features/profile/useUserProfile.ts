@@ -17,7 +17,7 @@ function readUserProfile(reply: UserProfileResponse) {
     tckn: textOf(tckn),
     vkn: textOf(vkn),
     orgName: textOf(orgName),
-    memberType: memberType === 'G' ? 'Bireysel' : 'Ticari',
+    memberType: memberType && (memberType === 'G' ? 'Bireysel' : 'Ticari'),
     membershipDate: textOf(membershipDate),
     email: textOf(reply.contactInformation?.email),
     cellPhone: cellPhone && formatPhoneNumber(cellPhone),

@@ -109,6 +109,11 @@ it('states no total while a part of it has failed to come, and offers to ask aga
   expect(screen.getByText('Tekrar Dene')).toBeOnTheScreen();
 });
 
+it('states no total while the debt on some cards is not known', () => {
+  const actions = [...NO_LISTS, setCreditCardInfoResult(ready({ bankaKartList: [{}] })), loans('5 TL')];
+  expect(modelOf(ON_DASHBOARD, actions).FINANCIAL_COMPASS_SLIDER.financialCompassTotalLimit).toBe('-');
+});
+
 it('states no total without the commercial debt, unless that is refused', () => {
   const reload = jest.fn();
   renderScreen(<Slider {...ON_DASHBOARD} commercialLimitProp={{ kind: 'failed', reload }} />, {

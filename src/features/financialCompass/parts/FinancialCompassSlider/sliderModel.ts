@@ -182,7 +182,9 @@ export function companyCards(limits: Limits, t: Translate): FinancialCompassSlid
 /** Cuts a third decimal. The rounding before it only removes the error of binary fractions. */
 const toKurus = (amount?: string) => Math.trunc(Math.round(parseCurrencyToNumber(amount) * 1000) / 10);
 
-/** In lira, added in whole kuruş. Commercial debt counts also while its card is hidden. */
+/** In lira, added in whole kuruş; nothing when the debt on some products is not known. Commercial debt counts also while its card is hidden. */
 export function sumOfDebts(answers: ProductAnswers, limits: Limits) {
-  return groupsOf(answers).reduce((kurus, group) => kurus + toKurus(group?.debt), toKurus(limits?.debt)) / 100;
+  const groups = groupsOf(answers);
+  if (groups.some(group => group?.products?.length && readAmount(group.debt) === undefined)) return undefined;
+  return groups.reduce((kurus, group) => kurus + toKurus(group?.debt), toKurus(limits?.debt)) / 100;
 }

@@ -40,7 +40,8 @@ export function useFinancialCompassSlider(inputs: SliderInputs) {
       ? { title, financialCompassTotalLimit: limits?.debt, product: companyCards(limits, t) }
       : {
           title,
-          financialCompassTotalLimit: missing ? '-' : formatCurrencyForTotal(totalDebt) + LIRA_SUFFIX,
+          financialCompassTotalLimit:
+            missing || totalDebt === undefined ? '-' : formatCurrencyForTotal(totalDebt) + LIRA_SUFFIX,
           missing,
           product: productCards(answers, limits, { t, view, showCommercialLimit }),
         };
