@@ -8,7 +8,7 @@ import {
   type ZoneKey,
 } from '@/features/creditScore/scoreZones';
 import type { ScoreRange } from '@/features/reports/reportTypes';
-import { listOf, requireSuccess, textOf } from '@/services/api/replyFields';
+import { listOf, required, requireSuccess, textOf } from '@/services/api/replyFields';
 import { dayjs } from '@/services/calendar';
 
 import type * as Wire from './dashboardTypes';
@@ -27,8 +27,9 @@ export interface CreditNote {
 
 /** `null` for a member who has no score to show. */
 export function readCreditNote(reply: Wire.DashboardCreditNoteResponse): CreditNote | null {
-  const creditScore = textOf(reply.skor);
-  if (reply.krediNotuGosterilecekMi !== true || !Number(creditScore)) return null;
+  if (reply.krediNotuGosterilecekMi !== true) return null;
+  const creditScore = textOf(required(reply.skor));
+  if (!Number(creditScore)) return null;
   return {
     creditScore,
     reportCreateDate: textOf(reply.uretimTarihi),

@@ -42,11 +42,14 @@ it("stores the server's zones only when it has sent all five, and shows the card
 
 it.each([
   [{ skor: '0', mobilComponentBarYuzdesi: 0 }, null],
-  [{ krediNotuBolgesi: '1' }, null],
   [{ skor: 1900 }, { averageScoreBar: 100 }],
 ])('never takes a figure that the credit note %j leaves out for 0', (fields, note) => {
   const read = readCreditNote({ krediNotuGosterilecekMi: true, ...fields });
   expect(read).toEqual(note && expect.objectContaining(note));
+});
+
+it('takes a score that is to be shown, and has not come, for unknown', () => {
+  expect(() => readCreditNote({ krediNotuGosterilecekMi: true, krediNotuBolgesi: '1' })).toThrow(TypeError);
 });
 
 it('asks for two movements of the last year, keeps them through a refusal, and drops a list that is all older', async () => {

@@ -88,7 +88,7 @@ function groupOf(
 ): ProductGroup {
   return {
     products: list === undefined ? undefined : listOf(list).map(readOne),
-    count: textOf(totals.toplamAdet),
+    count: textOf(totals.toplamAdet ?? list?.length),
     debt: textOf(totals.toplamBorc),
     limit: textOf(totals.toplamLimit),
     ratio: textOf(totals.borcLimitOrani),

@@ -1,3 +1,4 @@
+import { isGiven } from '@/services/api/isGiven';
 import { convertToLocale, formatPrice, withoutBlanks } from '@/services/format';
 
 import type { SaleablePackage } from './packageTypes';
@@ -26,11 +27,11 @@ export const getPeriyodText = (paketSurePeriyod?: string) =>
 export const getDurationText = ({ paketSuresi, paketSurePeriyod }: SaleablePackage) =>
   `${paketSuresi} ${getPeriyodText(paketSurePeriyod) ?? ''}`;
 
-/** The package's badges, as the cards take them. */
+/** The package's badges, as the cards take them. One that tells of a discount needs its figure. */
 export const promotionOf = (offer: SaleablePackage) => ({
   populerGosterim: offer.populerGosterim,
-  indirimliGosterim: offer.indirimliGosterim,
-  avantajliGosterim: offer.avantajliGosterim,
+  indirimliGosterim: offer.indirimliGosterim && isGiven(offer.indirimTutari),
+  avantajliGosterim: offer.avantajliGosterim && isGiven(offer.indirimOrani),
   indirimOrani: offer.indirimOrani?.toString(),
   indirimTutari: offer.indirimTutari?.toString(),
 });
