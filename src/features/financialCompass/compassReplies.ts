@@ -88,7 +88,8 @@ function groupOf(
 ): ProductGroup {
   return {
     products: list === undefined ? undefined : listOf(list).map(readOne),
-    count: textOf(totals.toplamAdet ?? list?.length),
+    // For a member without products the banks report no list at all.
+    count: textOf(totals.toplamAdet ?? list?.length ?? 0),
     debt: textOf(totals.toplamBorc),
     limit: textOf(totals.toplamLimit),
     ratio: textOf(totals.borcLimitOrani),

@@ -16,7 +16,7 @@ interface OwnedPackagesState {
 export const isOfKind =
   (kind: LoginType) =>
   ({ userType }: MyPackage) =>
-    userType !== (kind === LoginType.Commercial ? 'T' : 'Y');
+    !userType || userType === (kind === LoginType.Commercial ? 'Y' : 'T');
 
 /** An end that is not known comes last. */
 const endOf = ({ endDate }: MyPackage) => readPackageEnd(endDate)?.valueOf() ?? Number.MAX_SAFE_INTEGER;
