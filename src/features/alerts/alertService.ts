@@ -36,8 +36,12 @@ export const alertService = apiService.injectEndpoints({
 export const readAlertRules = ({ uyariId, uyariTanimDetaylari: rules }: AlertSet): AlertRules =>
   isGiven(uyariId) ? required(rules) : (rules ?? {});
 
-/** The configuration keeps the server's fields: a save sends them back. */
+/** The configuration keeps the server's fields: a save sends them back, and each threshold whole. */
 export function readAlertConfiguration(reply: AlertConfiguration) {
   requireSuccess(reply, 'hataKodu');
-  return { ...reply, uyariTanimDetaylari: readAlertRules(reply) };
+  const rules = readAlertRules(reply);
+  for (const rule of [rules.BORC, rules.LIMIT, rules.KREDI]) {
+    if (rule) [rule.kriterDegeri, rule.uyariTurId].forEach(required);
+  }
+  return { ...reply, uyariTanimDetaylari: rules };
 }

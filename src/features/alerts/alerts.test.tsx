@@ -93,9 +93,12 @@ describe('the settings', () => {
     expect(backend.requests(NoticeSaveUpdate)).toHaveLength(1);
   });
 
-  it('do not open on rules that have not come, which a save would delete', async () => {
+  it.each([
+    ['rules', { ...accepted, uyariId: 1 }],
+    ['a threshold', { ...accepted, uyariId: 1, uyariTanimDetaylari: { BORC: { uyariDetayId: 7, uyariTurId: 3 } } }],
+  ])('do not open without %s that the server holds, which a save would delete', async (_, reply) => {
     const backend = await logIn(aMember({ alertRules: { KREDI: anAlertRule(7, 1200) } }));
-    backend.answer(NoticeQuery, { ...accepted, uyariId: 1 });
+    backend.answer(NoticeQuery, reply);
     await openLink('create-financial-alert');
     await screen.findByTestId('create_financial_alert_btn_readRetry');
     expect(screen.queryByTestId(SAVE)).toBeNull();
