@@ -9,8 +9,8 @@ import { reviewRatio } from './RiskReportTutorial/reviewRatio';
 it.each([
   [undefined, []],
   [{ totalLimit: '', totalCashL: '', totalNonCashL: '', totalDebt: '5 TL' }, []],
-  [{ totalLimit: '-', totalDebt: '-' }, ['0 TL', '0 TL', '0 TL']],
-  [{ totalCashL: '9 TL' }, ['0 TL', '9 TL', '0 TL']],
+  [{ totalLimit: '-', totalDebt: '-' }, ['0 TL', '-', '-']],
+  [{ totalCashL: '9 TL' }, ['-', '9 TL', '-']],
 ])('gives the summary %j cards with the limits %j', (summary, limits) => {
   expect(FINANCIAL_CARDS(summary, key => key).map(card => card.totalLimit)).toEqual(limits);
 });

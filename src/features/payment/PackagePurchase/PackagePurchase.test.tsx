@@ -1,7 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { setSelectedPackage } from '@/features/packages/packagesSection';
-import { packagesService } from '@/features/packages/packagesService';
 import { getCurrentScreen, navigate } from '@/navigation/navigationService';
 import { engagement } from '@/platform/engagement/engagement';
 import { dayjs } from '@/services/calendar';
@@ -75,9 +74,7 @@ async function goToBank() {
 
 describe('from the balance', () => {
   it('sells once, however often it is confirmed, and leaves nothing to go back to', async () => {
-    const { backend, store } = await openPurchase('MINI', { balance: 289 });
-    const { getPackageInfo } = packagesService.endpoints;
-    await move(() => store.dispatch(getPackageInfo.initiate(undefined, { subscribe: false })));
+    const { backend } = await openPurchase('MINI', { balance: 289 });
     expect(option(/^Bakiyenden Öde/)).toBeChecked();
     await goOnAndApprove();
     const eventsBefore = engagement.recentEvents().length;
@@ -93,9 +90,12 @@ describe('from the balance', () => {
     expect(sales(backend)).toMatchObject([
       { paketKodu: 'MINI', odemeSekli: 'H', il: '34', ilce: '3407', postaKodu: '' },
     ]);
-    expect(backend.requests()[askedBefore + 1]?.path).toBe(Packages.GetProductUsageInfo);
     // The catalogue names what the member has, and is asked for anew.
-    expect(getPackageInfo.select()(store.getState()).data).toBeUndefined();
+    const askedAfter = backend
+      .requests()
+      .slice(askedBefore + 1)
+      .map(({ path }) => path);
+    expect(askedAfter).toEqual(expect.arrayContaining([Packages.GetProductUsageInfo, Packages.GetPackageInfo]));
     await move(pressBackButton);
     expect(openRoutes()).toEqual(['BottomNavigation', 'PackageResult']);
     expect(engagement.recentEvents().slice(eventsBefore)).toMatchObject([
@@ -266,7 +266,7 @@ it('sells a package that was chosen as a guest on the terms of the own list, and
   const own = { ...offerOf('MINI'), paketFiyati: 1250.5, ilkRaporUretimiZorunlu: true };
   backend.answer(Packages.GetPackageInfo, { ...accepted, paketListesi: [own] });
   await pressText('Tekrar Dene');
-  await screen.findByTestId(DATE);
+  await screen.findByText('Rapor Üretim Tarihi');
   await typeCard(TEST_CARDS.ordinary);
   await buy();
   await reach('CreditCard3DSecure');

@@ -21,7 +21,8 @@ const figuresOf = (limit?: string, debt?: string, ratio?: Numeric) => ({
   progressValue: ratio ?? 0,
 });
 
-const amountOf = (amount?: string) => (!amount || amount === '-' ? '0 TL' : amount);
+/** The server's "-" is a 0. An amount that has not come is none. */
+const amountOf = (amount?: string) => (amount === '-' ? '0 TL' : amount || '-');
 
 /** The total, cash and non-cash cards of a company; none unless it has a limit. "-" counts as one. */
 export function FINANCIAL_CARDS(summary: CommercialLimitRiskSummary | undefined, t: Translate): LimitDebtCard[] {
