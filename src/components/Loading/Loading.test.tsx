@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setLoading } from '@/store/authSection';
 import { renderScreen } from '@test/renderScreen';
@@ -19,5 +19,16 @@ it('takes touches at once, shows after 300 ms, and stays until the last request 
   screen.getByRole('progressbar');
 
   finishOne();
+  expect(screen.queryByTestId('loading-overlay')).toBeNull();
+});
+
+it('can be lifted by whoever has waited ten seconds', () => {
+  jest.useFakeTimers();
+  renderScreen(<Loading />, { actions: [setLoading(true)] });
+  act(() => jest.advanceTimersByTime(9_999));
+  expect(screen.queryByRole('button')).toBeNull();
+
+  act(() => jest.advanceTimersByTime(1));
+  fireEvent.press(screen.getByText('Beklemeden Devam Et'));
   expect(screen.queryByTestId('loading-overlay')).toBeNull();
 });

@@ -21,7 +21,8 @@ const loadingStyle = ({ colors }: AppTheme, { spacing }: ResponsiveHelpers) =>
   StyleSheet.create({
     shield: { position: 'absolute', inset: 0, zIndex: 10 },
     veil: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-    wayOut: { position: 'absolute', left: spacing(24), right: spacing(24), bottom: spacing(48) },
+    /** Below the spinner, and above any button of the page. */
+    wayOut: { position: 'absolute', top: '60%', alignSelf: 'center', paddingHorizontal: spacing(24) },
     dimmer: { position: 'absolute', inset: 0, opacity: 0.5, backgroundColor: colors.loadingBackground },
   });
 
@@ -47,7 +48,7 @@ function Shield() {
       {isSlow && <Veil />}
       {isOverdue && (
         <View style={styles.wayOut}>
-          <Button variant="outline" title={t('loading.goon.button')} onPress={() => setLifted(true)} />
+          <Button title={t('loading.goon.button')} onPress={() => setLifted(true)} />
         </View>
       )}
     </View>

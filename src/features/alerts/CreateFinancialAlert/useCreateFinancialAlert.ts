@@ -41,7 +41,8 @@ export function useCreateFinancialAlert(configuration: AlertConfiguration) {
 
   function handleGoBack() {
     Keyboard.dismiss();
-    if (isChanged(methods.getValues(), stored)) unsavedSheet.open();
+    // Who leaves a save that takes long does not leave unsaved.
+    if (isChanged(methods.getValues(), stored) && !saving.isSending) unsavedSheet.open();
     else goBack();
   }
 

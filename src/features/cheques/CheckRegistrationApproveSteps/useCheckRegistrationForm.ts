@@ -52,7 +52,6 @@ export function useCheckRegistrationForm({ check, updated, onSubmit, onLeave }: 
 
   useBackRule({
     onBack: () => (isUpdate || isChanged(start, form.getValues()) ? leavingSheet.open() : onLeave()),
-    isHeld: isVerifying,
   });
 
   function goOn(values: CheckFormValues) {

@@ -26,7 +26,8 @@ export function useCommunicationPrefs() {
   const prefs = saved && { ...saved, ...choices };
   const isChanged = CHANNELS.some(({ name }) => prefs?.[name] !== saved?.[name]);
 
-  useBackRule({ onBack: isChanged ? () => leaveSheet.open() : undefined });
+  // Who leaves a save that takes long does not leave unsaved.
+  useBackRule({ onBack: isChanged && !write.isSending ? () => leaveSheet.open() : undefined });
 
   const refusal = read.kind === 'refused' ? read.message : undefined;
   useEffect(() => {
