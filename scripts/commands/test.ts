@@ -65,16 +65,22 @@ async function runCheck({ name, command: [tool, ...args], report }: Check): Prom
   return { passed, failed: ok ? failed : Math.max(failed, 1) };
 }
 
-/** Only a head start: the journeys build what is missing, and tell why it cannot be built. */
-const buildAhead = () =>
-  Promise.allSettled([buildTestSite('application'), buildTestSite('gallery'), ...PHONE_SYSTEMS.map(buildForPhone)]);
+async function buildOthers() {
+  await buildTestSite('gallery');
+  for (const system of PHONE_SYSTEMS) await buildForPhone(system);
+}
+
+/**
+ * Only a head start: the journeys build what is missing, and tell why it cannot be built. Shaking the application's tree
+ * is minutes of work for a single core; the others take all cores, and so go one after the other.
+ */
+const buildAhead = () => Promise.allSettled([buildTestSite('application'), buildOthers()]);
 
 export async function run() {
   // A missing browser is told now, not after minutes of other checks.
   browserLaunchOptions();
   mkdirSync('.build', { recursive: true });
 
-  // Shaking the application's tree is minutes of work for a single core, so it starts first.
   const builds = buildAhead();
   const tallies = await Promise.all(STATIC_CHECKS.map(runCheck));
   tallies.push(await runCheck(SCREEN_TESTS));
