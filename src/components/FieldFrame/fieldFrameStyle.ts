@@ -26,7 +26,7 @@ export function fieldFrameStyle({ colors, typography }: AppTheme, responsive: Re
       paddingHorizontal: spacing(16),
       pointerEvents: 'none',
     },
-    besideIcon: { paddingRight: spacing(48) },
+    besideIcon: { paddingRight: spacing(42) },
     label: { fontFamily: typography.fontFamily.DMSansMedium },
 
     text: {

@@ -24,8 +24,8 @@ export function DateRangeFields({ earliest = '01/01/1900' }: { earliest?: string
 
   return (
     <View style={styles.pair}>
-      <DateRangeInput {...shared} name="minDate" label={t('common.startdate')} value={start} breakLabel />
-      <DateRangeInput {...shared} name="maxDate" label={t('common.enddate')} value={end} breakLabel />
+      <DateRangeInput {...shared} name="minDate" label={t('common.startdate')} value={start} />
+      <DateRangeInput {...shared} name="maxDate" label={t('common.enddate')} value={end} />
     </View>
   );
 }

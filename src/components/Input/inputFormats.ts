@@ -9,6 +9,7 @@ import {
   formatTcknAndPassword,
   formatTurkishLiras,
   cleanCharsOtherThanNumbers,
+  withoutBlanks,
 } from '@/services/format';
 
 const asTyped = (text: string) => text;
@@ -27,6 +28,7 @@ const FORMATS = {
   cleanText: formatClenTextInput,
   formatAddress: formatAddressInput,
   lira: formatTurkishLiras,
+  email: withoutBlanks,
 } satisfies Record<string, (text: string) => string>;
 
 export type InputFormat = keyof typeof FORMATS;

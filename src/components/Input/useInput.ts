@@ -21,15 +21,30 @@ export interface InputOptions<Values extends FieldValues> extends BoundField<Val
 const PRIVATE_FORMATS = new Set<InputFormat | undefined>(['formatTcknAndPassword', 'creditCard', 'expiredDate']);
 const PRIVATE_NAME = /tckn|vkn|kimlik|identity|cvv|cvc|cevap|answer/i;
 
+const EMAIL_NAME = /e-?mail|eposta/i;
+
 /** What a browser or a phone may offer to fill in. Nothing private is to be remembered for the next person. */
 function hintsFor(name: string, isPrivate: boolean): FieldTextProps {
   if (isPrivate) return { autoComplete: 'off' };
-  return /e-?mail|eposta/i.test(name) ? { autoComplete: 'email', keyboardType: 'email-address' } : {};
+  return EMAIL_NAME.test(name) ? { autoComplete: 'email', keyboardType: 'email-address' } : {};
 }
 
 export function useInput<Values extends FieldValues>(options: InputOptions<Values>) {
-  const { control, name, format, maxLength, isSecureField, hidden, value, defaultValue, onFocus, onBlur, ...own } =
-    options;
+  const {
+    control,
+    name,
+    format: ownFormat,
+    maxLength,
+    isSecureField,
+    hidden,
+    value,
+    defaultValue,
+    onFocus,
+    onBlur,
+    ...own
+  } = options;
+  // A phone's suggestions leave a blank behind the address.
+  const format = ownFormat ?? (EMAIL_NAME.test(name) ? 'email' : undefined);
   const { field } = useController({ control, name });
   const [isRevealed, setRevealed] = useState(false);
   const { isFocused, focusProps } = useFieldFocus({ onFocus, onBlur, markTouched: field.onBlur });

@@ -22,7 +22,7 @@ export function ShownField({ label, value, numberOfLines, hasArrow, style, ...fr
 
   return (
     <View accessible={!hasArrow} {...frameProps} style={[frame.box, styles.frame, hasArrow && frame.besideIcon, style]}>
-      <Text font="DMSansMedium" variant="xs" color="body450">
+      <Text font="DMSansMedium" variant="xs" color="body450" style={styles.label}>
         {label}
       </Text>
       <Text font="DMSansMedium" variant="md" numberOfLines={numberOfLines}>
@@ -43,6 +43,9 @@ const shownFieldStyle = (_theme: AppTheme, { spacing, responsiveHeight }: Respon
       minHeight: responsiveHeight(56),
       justifyContent: 'center',
       paddingHorizontal: spacing(16),
-      paddingVertical: spacing(6),
+      paddingTop: spacing(6),
+      paddingBottom: spacing(7.5),
     },
+    // As far from the value as a floating label, which stands beside it on many pages.
+    label: { marginBottom: spacing(1.5) },
   });

@@ -87,13 +87,7 @@ export default function Inputs() {
       <Gap size={16} />
       <Form methods={methods} fields={fields} screen="Gallery">
         <Row gap={16} mb={16}>
-          <DateRangeInput
-            control={control}
-            name="from"
-            label="Başlangıç Tarihi"
-            breakLabel
-            containerStyle={{ flex: 1 }}
-          />
+          <DateRangeInput control={control} name="from" label="Başlangıç Tarihi" containerStyle={{ flex: 1 }} />
           <DateRangeInput
             control={control}
             name="to"

@@ -12,8 +12,20 @@ const DIGITS_ONLY = { format: 'formatTcknAndPassword' } as const;
 const NO_COPYING = { contextMenuHidden: true, selectTextOnFocus: false } as const;
 const NO_HINTS = { textContentType: 'none', autoComplete: 'off' } as const;
 
-const TCKN = { name: 'tckn', label: 'common.userid', keyboardType: 'numeric', maxLength: 11 } satisfies Field;
-const VKN = { name: 'vkn', label: 'common.taxuserid', keyboardType: 'numeric', maxLength: 10 } satisfies Field;
+const TCKN = {
+  name: 'tckn',
+  label: 'common.userid',
+  keyboardType: 'numeric',
+  maxLength: 11,
+  ...DIGITS_ONLY,
+} satisfies Field;
+const VKN = {
+  name: 'vkn',
+  label: 'common.taxuserid',
+  keyboardType: 'numeric',
+  maxLength: 10,
+  ...DIGITS_ONLY,
+} satisfies Field;
 
 const PASSWORD = {
   name: 'password',
@@ -24,8 +36,7 @@ const PASSWORD = {
 } satisfies Field;
 
 const LOGIN_PASSWORD: Field = { ...PASSWORD, label: 'common.password', ...NO_COPYING, ...NO_HINTS };
-const LOGIN_TCKN = { ...TCKN, ...DIGITS_ONLY, ...NO_COPYING } satisfies Field;
-const LOGIN_VKN: Field = { ...VKN, ...DIGITS_ONLY };
+const LOGIN_TCKN = { ...TCKN, ...NO_COPYING } satisfies Field;
 
 const BIRTH_DATE: Field = {
   name: 'dogumTarihi',
@@ -58,7 +69,7 @@ const LONGEST_ONE_LINE_QUESTION = 35;
 
 export const individualLoginFields: readonly Field[] = [{ ...LOGIN_TCKN, importantForAutofill: 'no' }, LOGIN_PASSWORD];
 
-export const commercialLoginFields: readonly Field[] = [LOGIN_VKN, LOGIN_TCKN, LOGIN_PASSWORD];
+export const commercialLoginFields: readonly Field[] = [VKN, LOGIN_TCKN, LOGIN_PASSWORD];
 
 export const activeUserLoginFields: readonly Field[] = [
   {
@@ -90,10 +101,7 @@ export const cardValidationFields: readonly Field[] = [
 
 export const updatePhoneNumberCardFields: readonly Field[] = [...cardValidationFields];
 
-export const IndUserIdentityStepFields: readonly Field[] = [
-  { ...TCKN, autoComplete: 'off', ...DIGITS_ONLY },
-  BIRTH_DATE,
-];
+export const IndUserIdentityStepFields: readonly Field[] = [{ ...TCKN, autoComplete: 'off' }, BIRTH_DATE];
 
 export const ComUserIdentityStepFields: readonly Field[] = [VKN, { ...TCKN, autoComplete: 'off' }, BIRTH_DATE];
 
@@ -173,5 +181,5 @@ export function getUpdatePhoneNumberHelpCenterFields(form: {
   showIdentityFields: boolean;
 }): Field[] {
   if (!form.showIdentityFields) return [NEW_PHONE];
-  return form.memberType === USER_TYPE.COMMERCIAL ? [LOGIN_VKN, LOGIN_TCKN, NEW_PHONE] : [LOGIN_TCKN, NEW_PHONE];
+  return form.memberType === USER_TYPE.COMMERCIAL ? [VKN, LOGIN_TCKN, NEW_PHONE] : [LOGIN_TCKN, NEW_PHONE];
 }

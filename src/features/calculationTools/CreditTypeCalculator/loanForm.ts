@@ -11,11 +11,17 @@ import { filled, withinLimits } from '../fieldRules';
 
 export function creditTypeFields(validationRules: CalculationItemsResponse): FormFieldDescriptor[] {
   const field = { type: 'calculateTools', validationRules } as const;
-  const typed = { ...field, keyboardType: 'numeric', placeholder: '0' } as const;
+  const typed = { ...field, keyboardType: 'number-pad', placeholder: '0' } as const;
   return [
     { ...typed, name: 'creditAmount', label: 'calculation.loanamount.title', format: 'currency', maxLength: 9 },
     { ...field, name: 'loanTerm', label: 'calculation.term.title', defaultSelection: 3 },
-    { ...typed, name: 'interestRate', label: 'calculation.interestrate.title', maxLength: 4 },
+    {
+      ...typed,
+      name: 'interestRate',
+      label: 'calculation.interestrate.title',
+      keyboardType: 'decimal-pad',
+      maxLength: 4,
+    },
   ];
 }
 

@@ -33,7 +33,7 @@ export const rentIncreaseFiels = (reply: CalculationItemsResponse | undefined, t
     name: 'customRatio',
     label: 'calculation.rentincreaserate.title',
     format: 'persentage',
-    keyboardType: 'numeric',
+    keyboardType: 'decimal-pad',
     maxLength: 5,
     visibleOn: { field: 'increaseRate', value: CUSTOM_RATE },
   },

@@ -95,7 +95,7 @@ const STAFF_FIELDS: FormFieldDescriptor[] = [
 
 export const checkRegistrationFormFields = (form: FormCase): FormFieldDescriptor[] => [
   ...(form.isCommercial ? STAFF_FIELDS.slice(0, form.isUpdate ? 1 : 2) : []),
-  { name: 'amount', label: 'Çek Tutarı', format: 'currencyWithDecimal', keyboardType: 'number-pad' },
+  { name: 'amount', label: 'Çek Tutarı', format: 'currencyWithDecimal', keyboardType: 'decimal-pad' },
   {
     name: 'currency',
     type: 'selectList',
