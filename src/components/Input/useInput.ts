@@ -20,7 +20,6 @@ export interface InputOptions<Values extends FieldValues> extends BoundField<Val
 
 const PRIVATE_FORMATS = new Set<InputFormat | undefined>(['formatTcknAndPassword', 'creditCard', 'expiredDate']);
 const PRIVATE_NAME = /tckn|vkn|kimlik|identity|cvv|cvc|cevap|answer/i;
-
 const EMAIL_NAME = /e-?mail|eposta/i;
 
 /** What a browser or a phone may offer to fill in. Nothing private is to be remembered for the next person. */

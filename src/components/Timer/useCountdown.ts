@@ -12,20 +12,19 @@ const withoutNotice = () => () => {};
 function createClock(remaining: number) {
   let nextTick: ReturnType<typeof setTimeout> | undefined;
   let onChange: (() => void) | undefined;
-  let isShown = true;
 
   function set(seconds: number) {
     remaining = Math.max(0, Math.floor(seconds));
     clearTimeout(nextTick);
-    if (remaining > 0 && isShown) nextTick = setTimeout(() => set(remaining - 1), 1000);
+    if (remaining > 0 && onChange) nextTick = setTimeout(() => set(remaining - 1), 1000);
     onChange?.();
   }
 
   function subscribe(listener: () => void) {
     onChange = listener;
-    isShown = true;
+    set(remaining);
     return () => {
-      isShown = false;
+      onChange = undefined;
       clearTimeout(nextTick);
     };
   }
