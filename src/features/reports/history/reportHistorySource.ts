@@ -1,5 +1,5 @@
 import type { PagedSource } from '@/components/PagedList/usePagedRead';
-import { textOf } from '@/services/api/replyFields';
+import { listOf, textOf } from '@/services/api/replyFields';
 import { dayjs } from '@/services/calendar';
 
 import type { ReportHistoryRequest, ReportHistoryResponse } from '../reportHistoryTypes';
@@ -47,7 +47,7 @@ export const reportHistorySource: PagedSource<Query, ReportHistoryRequest, Repor
   },
   read: reply => ({
     total: Number(reply.totalCount) || 0,
-    rows: ([reply.list, reply.gecmisRaporList].find(rows => Array.isArray(rows)) ?? []).map(row => ({
+    rows: listOf(reply.list ?? reply.gecmisRaporList).map(row => ({
       referenceNo: textOf(row.raporReferansNo),
       date: textOf(row.talepTarihi),
       name: textOf(row.talepEdilenUnvan),

@@ -37,7 +37,7 @@ export function useFinancialCompassSlider(inputs: SliderInputs) {
 
   const model: FinancialCompassSliderModel =
     isCommercial && isDashboard
-      ? { title, financialCompassTotalLimit: limits?.debt, product: companyCards(limits, t) }
+      ? { title, financialCompassTotalLimit: limits && (limits.debt || '-'), product: companyCards(limits, t) }
       : {
           title,
           financialCompassTotalLimit:
