@@ -71,7 +71,7 @@ test.describe("with a guest's tile for the credit score", () => {
     await typeOtp(page, backend);
 
     // The guest's copy of the page lay under the login; only a new dashboard asks this.
-    await expect.poll(() => backend.requests(Endpoints.Auth.UserAgreement)).toHaveLength(1);
+    await expect.poll(() => backend.requests(Endpoints.Auth.UserInfo)).toHaveLength(1);
     await expect(start).toBeVisible();
     await expect(start).toHaveText('Kredi Notunu Öğren');
     await page.getByTestId('credit_score_tutorial_btn_back').click();

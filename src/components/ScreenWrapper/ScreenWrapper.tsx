@@ -59,6 +59,8 @@ export function ScreenWrapper({
 }: ScreenWrapperProps) {
   const { scrollable, keyboardAvoid, showHeader, bgColor, safeEdges, tapToDismissKeyboard } =
     useScreenOptions(screenName);
+  // A scrolling page may run on under the system's buttons; its footer may not.
+  const edges = stickyFooterComponent && !safeEdges.includes('bottom') ? [...safeEdges, 'bottom' as const] : safeEdges;
   const { theme, isDarkMode } = useTheme();
   const { t } = useAppTranslation();
   const [titleHeight, setTitleHeight] = useState<number>();
@@ -83,7 +85,7 @@ export function ScreenWrapper({
 
   return (
     <ScreenWrapperContext value={wiring}>
-      <SafeAreaView edges={safeEdges} style={[styles.fill, { backgroundColor: theme.colors[bgColor] }]}>
+      <SafeAreaView edges={edges} style={[styles.fill, { backgroundColor: theme.colors[bgColor] }]}>
         {/* The system's own choice follows the device's theme, which need not be the member's. */}
         <StatusBar barStyle={isDarkMode ? 'light-content' : 'dark-content'} translucent={statusBarTranslucent} />
         {/* The newest one holds, so a tab that is shown again needs a new one to prevail over the hidden tabs. */}
