@@ -89,7 +89,6 @@ async function reportFailure(error: ApiError, api: BaseQueryApi) {
 export async function baseQueryWithErrorHandling(request: RequestDescription, api: BaseQueryApi): Promise<ApiResult> {
   const { number: session, visit } = stateOf(api).session;
   const completeRequest = await withDeviceMetadata(request);
-  if (api.signal.aborted) return ABANDONED;
   // Phones cannot even begin a request that is cancelled already.
   if (api.signal.aborted) return ABANDONED;
 
