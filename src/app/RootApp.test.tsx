@@ -3,11 +3,14 @@ import { StrictMode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { setConfirmationData, setSdkData } from '@/features/auth/secureSdkSection';
 import { addressOpener } from '@/platform/addressOpener/addressOpener';
 import { engagement } from '@/platform/engagement/engagement';
 import { monitoring } from '@/platform/monitoring/monitoring';
 import { push } from '@/platform/push/push';
 import { contentService } from '@/services/content/contentService';
+import { STORAGE_KEYS, storageService } from '@/services/storageService';
+import { setLoading } from '@/store/authSection';
 import { setIsNotificationPrompt } from '@/store/firebaseSection';
 import { completeNotification, completeOnboarding } from '@/store/onboardingSection';
 import { connectBackend } from '@test/connectBackend';
@@ -119,6 +122,22 @@ it('covers the screen out of the foreground, but not once under the notification
   });
   expect(covered).toEqual([false, false, true, true, false]);
   expect(store.getState().appConfigs).toEqual({ appState: 'active', previousAppState: 'background' });
+});
+
+it('lays no loading cover over a pushed transaction until the member has answered it', async () => {
+  await connectBackend();
+  const store = renderApp();
+  await splashGone();
+  const covers = () => screen.queryByTestId('loading-overlay') !== null;
+  await waitFor(() => expect(covers()).toBe(false));
+
+  act(() => void store.dispatch(setLoading(true)));
+  expect(covers()).toBe(true);
+  storageService.setItem(STORAGE_KEYS.AUTHORIZATION_PUSH_DIES_AT, String(Date.now() + 60_000));
+  act(() => void store.dispatch(setConfirmationData({ awaitingConfirmation: true, message: 'Onay' })));
+  expect(covers()).toBe(false);
+  act(() => void store.dispatch(setSdkData({ isAnswering: true })));
+  expect(covers()).toBe(true);
 });
 
 it('keeps the cover up after too long away, until the member is logged out', async () => {

@@ -7,7 +7,8 @@ import type { ConfirmationRequest, PendingTransaction, PinRequest, PushData, Sea
 /** The one field of the layer's push messages. Everything else about a transaction is asked of the server. */
 const PUSH_FIELD = 'sealTransactionId';
 
-type ResultCallback = (result: { success: boolean }) => void;
+/** `isUnknown`: no reply came, and the server may have taken the answer. */
+type ResultCallback = (result: { success: boolean; isUnknown?: boolean }) => void;
 
 let onConfirmation: ((request: ConfirmationRequest) => void) | undefined;
 let onResult: ResultCallback | undefined;
@@ -64,12 +65,9 @@ export async function authorizeTransaction(
 }
 
 async function sendAnswer(transactionId: string, approved: boolean) {
-  try {
-    const { deviceSecret } = await requireBinding();
-    return (await askServer('answer', { transactionId, approved }, deviceSecret)).taken;
-  } catch {
-    return false;
-  }
+  const { deviceSecret } = await requireBinding();
+  const { taken } = await askServer('answer', { transactionId, approved }, deviceSecret);
+  return { success: taken && approved };
 }
 
 /** Returns at once; the result follows. */
@@ -77,7 +75,7 @@ export async function onConfirmationAcquired(approved: boolean) {
   if (!asked) throw new Error('No transaction waits for an answer.');
   const { transactionId, report } = asked;
   asked = undefined;
-  void sendAnswer(transactionId, approved).then(taken => report?.({ success: taken && approved }));
+  void sendAnswer(transactionId, approved).then(report, () => report?.({ success: false, isUnknown: true }));
 }
 
 /**

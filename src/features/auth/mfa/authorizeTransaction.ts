@@ -4,6 +4,7 @@ import { isRecord } from '@/services/isRecord';
 import { messageOf } from '@/services/messageOf';
 import { recordAction, timeAction } from '@/services/monitoringActions';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
+import { t } from '@/services/translations/i18n';
 import type { AppStore } from '@/store/store';
 
 import { deleteConfirmationData, setConfirmationData, setSdkData } from '../secureSdkSection';
@@ -53,14 +54,14 @@ function startExchange(store: AppStore, exchange: Exchange) {
   });
 
   recordAction('SEAL_AUTHORIZE_TX_REGISTER_RESULT_CALLBACK');
-  SealMFAModule.registerAuthorizeTransactionResultCallback(({ success }) => {
+  SealMFAModule.registerAuthorizeTransactionResultCallback(({ success, isUnknown }) => {
     recordAction(`SEAL_AUTHORIZE_TX_RESULT -> success: ${success}`);
     starting.delete(transactionId);
     // The sheet may show a newer transaction by now.
     if (shown === exchange) store.dispatch(setConfirmationData({ awaitingConfirmation: false }));
     exchange.releaseLoading?.();
     // The sheet is gone, and the member would take the transaction for approved.
-    if (exchange.isApproved && !success) alertFailure();
+    if (exchange.isApproved && !success) alertFailure(isUnknown ? t('write.unknown.message') : undefined);
   });
 
   return timeAction('SEAL_AUTHORIZE_TX_NATIVE_CALL', () =>

@@ -7,6 +7,7 @@ import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import { lookForTransaction } from '@/platform/sealMfa/transactions';
 import { updateAppState } from '@/store/appConfigsSection';
 import type { AppStore } from '@/store/store';
+import type { Backend } from '@backend/startBackend';
 import { pushTransaction, type Transaction } from '@backend/world/bindings';
 import { bindDevice, startWithSdk } from '@test/bindDevice';
 import { connectBackend } from '@test/connectBackend';
@@ -106,14 +107,17 @@ it('asks again about a transaction that a failed request or a newer one has kept
   stopListening();
 });
 
-it('tells the member that an approval did not reach the server', async () => {
+it.each([
+  ['may not have reached the server', (backend: Backend) => backend.drop('/mfa/answer'), /yapılmış olabilir/],
+  ['came too late', (backend: Backend) => backend.answer('/mfa/answer', { taken: false }), /Beklenmedik bir hata/],
+])('tells the member that an approval %s', async (_, spoil, message) => {
   const { backend, store, aTransaction } = await boundDevice();
   await receive(store, aTransaction());
-  backend.fail('/mfa/answer');
+  spoil(backend);
   await confirmationAcquire(store, true);
   await settled(store);
 
-  expect(getShownAlert()).toMatchObject({ message: 'Beklenmedik bir hata oluştu.' });
+  expect(getShownAlert()?.message).toMatch(message);
   answerAlert();
 });
 
