@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showNextModal, type ModalKey } from '@/store/modalQueueSection';
 import type { RootState } from '@/store/sections';
 
@@ -18,7 +18,7 @@ const selectVisibleEntry = (state: RootState) =>
 
 /** Draws the one sheet whose turn it is, and has it open while the dashboard is in front. */
 export function StartUpSheets({ guards }: { guards: DashboardGuards }) {
-  const store = useAppStore();
+  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const entry = useAppSelector(selectVisibleEntry);
   const sheet = useSheet();
@@ -30,10 +30,7 @@ export function StartUpSheets({ guards }: { guards: DashboardGuards }) {
     else if (!waitsForReminder) sheet.open();
   }, [isFocused, visibleKey, sheet]);
 
-  // A sheet reports its closing also when it gives way to an earlier one, and must not end that one's turn.
-  function finish(key: ModalKey) {
-    if (selectVisibleEntry(store.getState())?.key === key) store.dispatch(showNextModal(key));
-  }
+  const finish = (key: ModalKey) => dispatch(showNextModal(key));
 
   switch (entry?.key) {
     case 'agreement':
