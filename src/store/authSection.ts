@@ -31,6 +31,8 @@ export interface AuthState {
   /** Base64. */
   profilePhoto?: string;
   captchaBusinessLogicIsActive: boolean;
+  /** How the slider puzzle has closed, until the login form below it takes note. Needless counts as passed. */
+  puzzleEnding?: 'passed' | { failure: string };
   gsmData: GsmData;
   otpMaskedCellPhone: string | null;
   /** The SMS code of a password recovery was accepted, so a new password may be chosen. */
@@ -88,6 +90,7 @@ const authSlice = createSlice({
     setLoginResponse: setting('loginResponse'),
     setProfilePhoto: setting('profilePhoto'),
     setCaptchaBusinessLogicFlag: setting('captchaBusinessLogicIsActive'),
+    setPuzzleEnding: setting('puzzleEnding'),
     setOtpMaskedCellPhone: setting('otpMaskedCellPhone'),
     setRecoveryOtpAccepted: setting('isRecoveryOtpAccepted'),
     setMaskedCellPhone: setting('maskedCellPhone'),
@@ -130,6 +133,7 @@ export const {
   setLoginResponse,
   setProfilePhoto,
   setCaptchaBusinessLogicFlag,
+  setPuzzleEnding,
   setGsmData,
   setOtpMaskedCellPhone,
   setRecoveryOtpAccepted,

@@ -9,10 +9,6 @@ export interface CaptchaParams {
   tckn?: string;
   vkn?: string;
   transactionType?: TransactionType;
-  /** Repeats the login, once the server is satisfied or asks for no puzzle. */
-  handleLogin?: () => void;
-  /** Told why the puzzle closed without that. */
-  onFailure?: (message: string) => void;
   /** The login has been repeated once already, so it is not repeated again without a solved puzzle. */
   isRepeat?: boolean;
 }

@@ -105,10 +105,8 @@ export const authService = apiService.injectEndpoints({
 });
 
 export const {
-  useLoginMutation,
   useUserInfoMutation,
   useLazyCreateCaptchaQuery,
-  useVerifyCaptchaMutation,
   useCaptchaMutation,
   useCaptchaConfirmationMutation,
   useSendOtpMutation,

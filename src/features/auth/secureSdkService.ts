@@ -58,5 +58,3 @@ export const secureSdkService = apiService.injectEndpoints({
     }),
   }),
 });
-
-export const { useGetSecureSdkFlagMutation } = secureSdkService;

@@ -20,8 +20,6 @@ export function receiveLink(store: AppStore, address: string): Destination[] {
 
   const pages = resolvePath(link);
   const shown = pages.at(-1)?.name;
-  // Only an accepted one-time password leads to the new password.
-  if (shown === ScreenNames.ResetPassword) return [{ name: ScreenNames.UserIdentityStep }];
   // A wrong password there would end the session.
   if (shown === ScreenNames.Login && auth.isAuthenticated) return [{ name: ScreenNames.Dashboard }];
   return pages;

@@ -37,9 +37,9 @@ it.each(['https://sube.example.evil.test/faq', 'http://sube.example/faq', 'other
 function linkedNames(path: string, name: ScreenName, isMember: boolean): string[] {
   const { when, linked = [{ name }] } = routes[name] ?? {};
   if (!isMember && AUTH_REQUIRED_PATHS.has(path)) return ['Login'];
-  if (isMember && (when || name === 'Login')) return [];
+  if (isMember && (when || linked[0]?.name === 'Login')) return [];
   if (when && when !== 'guest') return [];
-  return name === 'ResetPassword' ? ['UserIdentityStep'] : linked.map(page => page.name);
+  return linked.map(page => page.name);
 }
 
 it.each([false, true])(
@@ -89,6 +89,7 @@ it.each([
   ['academy?id=7', 'VeltoraAcademyDetail', { id: '7' }],
   ['academy', 'VeltoraAcademy', undefined],
   ['login?initialTab=1', 'Dashboard', undefined],
+  ['otp', 'Dashboard', undefined],
   ['ers/pub?path=risk-report&referenceNo=1%2F2', 'RiskReportDetail', { referenceNo: '1/2' }],
   ['package-purchase?screenVariant=riskReport&routeAuthKey=x&transactionType=y', 'PackagePurchase', undefined],
   ['credit-score-info?screenVariant=riskReport', 'CreditScoreInformation', { screenVariant: 'riskReport' }],

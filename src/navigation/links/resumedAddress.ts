@@ -1,6 +1,5 @@
 /** These steps rest on what the earlier ones have proved, and a reload forgets that. */
 const FIRST_STEPS = new Map([
-  ['/otp', '/login'],
   ['/reset-password-period', '/login'],
   ['/update-phone-form', '/login'],
   ['/update-phone-card', '/login'],

@@ -27,7 +27,13 @@ export const CommonStack = {
     load: async () => (await import('@/components/GenericSuccess/GenericSuccess')).GenericSuccess,
   },
 
-  Otp: { framed, noBackSwipe, load: async () => (await import('@/features/auth/Otp/Otp')).Otp },
+  Otp: {
+    framed,
+    noBackSwipe,
+    // No code has been sent, and none must be because of a link.
+    linked: [{ name: 'Login' }],
+    load: async () => (await import('@/features/auth/Otp/Otp')).Otp,
+  },
 
   Login: {
     framed,

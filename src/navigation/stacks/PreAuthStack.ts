@@ -4,6 +4,7 @@ export const PreAuthStack = {
   CaptchaComponent: {
     when: 'guest',
     presentation: 'transparentModal',
+    linked: [{ name: 'Login' }],
     load: async () => (await import('@/features/auth/CaptchaComponent/CaptchaComponent')).CaptchaComponent,
   },
 
@@ -28,6 +29,7 @@ export const PreAuthStack = {
   ResetPassword: {
     framed,
     when: 'guest',
+    linked: [{ name: 'UserIdentityStep' }],
     load: async () => (await import('@/features/recovery/ResetPassword/ResetPassword')).ResetPassword,
   },
 

@@ -15,8 +15,8 @@ interface Route<Name extends ScreenName> {
   /** What a link's query may pass, always as text. All else is dropped, but for a parameter in the link's path. */
   linkParams?: LinkParams<NonNullable<RouteParams[Name]>>;
   /**
-   * What a link without parameters opens in place of this page alone: the page on which its record is chosen, or a
-   * filter with its list below it.
+   * What a link without parameters opens in place of this page alone: the page on which its record is chosen, a filter
+   * with its list below it, or the first step of the road that leads here.
    */
   linked?: Destination[];
   /** Stands over the failure to load a screen that has no header title. */

@@ -7,7 +7,8 @@ import { goBack } from '@/navigation/navigationService';
 import { isSuccess } from '@/services/api/envelope';
 import { ERROR_CODES } from '@/services/api/errorCodes';
 import { t } from '@/services/translations/i18n';
-import { clearError, setError } from '@/store/errorSection';
+import { type AuthState, setPuzzleEnding } from '@/store/authSection';
+import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
 import type { CaptchaParams } from '../authRoutes';
@@ -31,7 +32,7 @@ const scaled = (puzzle: PuzzleCaptchaData, scale: number) => ({
 
 export type CaptchaFields = ReturnType<typeof scaled>;
 
-export function useCaptcha({ tckn, vkn, transactionType, handleLogin, onFailure, isRepeat }: CaptchaParams) {
+export function useCaptcha({ tckn, vkn, transactionType, isRepeat }: CaptchaParams) {
   const store = useAppStore();
   const whenShown = useWhenShown();
   const { scaleMax } = useResponsive();
@@ -43,22 +44,15 @@ export function useCaptcha({ tckn, vkn, transactionType, handleLogin, onFailure,
   const request = { islemKodu: transactionType, tckn, vkn };
 
   /** A reply may come after the member has gone back: nothing follows then. Under another page the puzzle waits. */
-  const close = (afterwards: () => void) =>
+  const close = (ending: AuthState['puzzleEnding']) =>
     whenShown(() => {
+      store.dispatch(setPuzzleEnding(ending));
       goBack();
-      afterwards();
     });
 
-  const repeatLogin = () => close(() => typeof handleLogin === 'function' && handleLogin());
+  const repeatLogin = () => close('passed');
 
-  /** Going back clears the error, so it is put there again for the login screen. */
-  function giveUp(reason?: string) {
-    const message = reason ?? (store.getState().error.message || t(CANNOT_GO_ON));
-    close(() => {
-      store.dispatch(setError(message));
-      if (typeof onFailure === 'function') onFailure(message);
-    });
-  }
+  const giveUp = (reason?: string) => close({ failure: reason ?? (store.getState().error.message || t(CANNOT_GO_ON)) });
 
   async function callCaptchaServiceAndSetState() {
     store.dispatch(clearError());

@@ -12,7 +12,7 @@ import { withoutBlanks } from '@/services/format';
 import { jpegUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import type { LoginValues } from './loginAttempt';
+import type { LoginValues } from './loginValues';
 import { textCaptchaStyle } from './textCaptchaStyle';
 
 interface TextCaptchaProps {

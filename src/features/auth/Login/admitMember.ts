@@ -7,10 +7,10 @@ import { setAccountInfo, setAuthenticated } from '@/store/authSection';
 import { setSecurityQuestionModal } from '@/store/modalQueueSection';
 import { completeGuestDashboard } from '@/store/onboardingSection';
 import { clearpreviousScreen } from '@/store/previousScreenSection';
-import type { AppDispatch } from '@/store/store';
+import type { AppDispatch, AppStore } from '@/store/store';
 
 import type { LoginResponse } from '../authTypes';
-import type { Identity } from './loginAttempt';
+import type { Identity } from './loginValues';
 
 /** The password was right. The member is known from here on, but not yet logged in. */
 export function recogniseMember(dispatch: AppDispatch, response: LoginResponse, { tckn, vkn }: Identity) {
@@ -23,9 +23,9 @@ export function recogniseMember(dispatch: AppDispatch, response: LoginResponse, 
 }
 
 /** On the member's own device the password is enough. */
-export function admitMember(dispatch: AppDispatch, { securityQuestionId }: LoginResponse) {
+export function admitMember({ dispatch, getState }: AppStore) {
   dispatch(setAuthenticated(true));
   dispatch(clearpreviousScreen());
-  if (securityQuestionId === 0) dispatch(setSecurityQuestionModal(true));
+  if (getState().auth.loginResponse?.securityQuestionId === 0) dispatch(setSecurityQuestionModal(true));
   reset(ScreenNames.BottomNavigation);
 }

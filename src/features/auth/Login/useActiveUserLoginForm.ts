@@ -10,7 +10,7 @@ import { clearError, setError } from '@/store/errorSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { activeUserLoginSchema } from '../forms/schemas';
-import type { LoginValues } from './loginAttempt';
+import type { LoginValues } from './loginValues';
 import { useFreshVisit } from './useFreshVisit';
 import { useLogin } from './useLogin';
 import { useLoginSubmit } from './useLoginSubmit';
@@ -32,7 +32,7 @@ export function useActiveUserLoginForm({ loginType, ownerType, onChangeKind }: A
     validationSchema: activeUserLoginSchema,
     defaultValues: { password: '' },
   });
-  const login = useLogin(form.setValue, errorSheet, loginType, phoneSheet);
+  const login = useLogin({ setValue: form.setValue, loginType, phoneSheet, smsSheet: errorSheet });
   const submit = useLoginSubmit(form, login);
   const error = login.activeUserErrorFeatures;
 

@@ -2,212 +2,123 @@ import { useRef } from 'react';
 import type { UseFormSetValue } from 'react-hook-form';
 
 import type { Sheet } from '@/components/BottomSheet/useSheet';
+import { start } from '@/components/screenHooks/mutation';
+import { useFocus } from '@/components/screenHooks/useFocus';
 import { useHasLeft } from '@/components/screenHooks/useHasLeft';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { log } from '@/platform/log/log';
-import { CAPTCHA_STATUS, EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
-import { isSuccess, failureCodeOf, isAccepted } from '@/services/api/envelope';
-import { ERROR_CODES } from '@/services/api/errorCodes';
-import { explainFailure } from '@/services/api/explainFailure';
-import { t } from '@/services/translations/i18n';
-import {
-  LoginType,
-  setCaptchaBusinessLogicFlag,
-  setLoginResponse,
-  setOtpMaskedCellPhone,
-  setRoleId,
-} from '@/store/authSection';
-import { clearError, setError } from '@/store/errorSection';
-import { useAppDispatch, useAppStore } from '@/store/hooks';
-import { setPreviousScreen } from '@/store/previousScreenSection';
+import { type LoginType, setCaptchaBusinessLogicFlag, setPuzzleEnding } from '@/store/authSection';
+import { clearError } from '@/store/errorSection';
+import { useAppStore } from '@/store/hooks';
 
-import { useLoginMutation, useSendOtpMutation, useVerifyCaptchaMutation } from '../authService';
-import type { LoginResponse, TextCaptchaData } from '../authTypes';
 import { TRANSACTIONTYPES } from '../constants';
-import { useSecureSdk } from '../mfa/useSecureSdk';
-import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
-import { isUndeliverable, undeliverableMessage } from '../otpDelivery';
-import { useGetSecureSdkFlagMutation } from '../secureSdkService';
-import { admitMember, recogniseMember } from './admitMember';
-import {
-  captchaRequestOf,
-  identityOf,
-  loginRequestOf,
-  namesStranger,
-  type Identity,
-  type LoginValues,
-} from './loginAttempt';
-import { useLoginMessages } from './useLoginMessages';
+import { callSdkMethod } from '../mfa/callSdkMethod';
+import { initializeSecureSdk } from '../mfa/useSecureSdk';
+import { openOtp } from '../Otp/openOtp';
+import { secureSdkService } from '../secureSdkService';
+import { admitMember } from './admitMember';
+import { attemptLogin, type LoginAttempt, type LoginOutcome } from './attemptLogin';
+import { captchaRequestOf, identityOf, namesStranger, type LoginValues } from './loginValues';
+import { useLoginMessages, type LoginSheets } from './useLoginMessages';
 import { useTextCaptcha } from './useTextCaptcha';
 
-interface Submission {
-  values: LoginValues;
-  /** The text captcha that was shown when the member submitted. */
-  textCaptcha?: TextCaptchaData;
-  /** The puzzle screen submitted it again. */
-  isRepeat?: boolean;
+interface LoginForm extends LoginSheets {
+  setValue: UseFormSetValue<LoginValues>;
+  loginType: LoginType;
 }
-
-type Attempt = Submission & { identity: Identity };
 
 /** Long enough for the next screen to cover the form. */
 const EMPTY_PASSWORD_AFTER_MS = 300;
 
-const flag = (isSet: boolean) => (isSet ? CAPTCHA_STATUS.WITH_CAPTCHA : CAPTCHA_STATUS.WITHOUT_CAPTCHA);
-
-const memberLabel = ({ vkn }: Identity) => getCustomerTypeLabel(vkn ? LoginType.Commercial : LoginType.Individual);
-
-/**
- * The controller of one login form. `primarySheet` opens when the SMS cannot be delivered, `phoneSheet` when the
- * phone number must be updated first.
- */
-export function useLogin(
-  setValue: UseFormSetValue<LoginValues>,
-  primarySheet: Sheet,
-  loginType: LoginType,
-  phoneSheet: Sheet = primarySheet,
-) {
+/** The controller of one login form: sends what was typed, and acts on the outcome. */
+export function useLogin({ setValue, loginType, ...sheets }: LoginForm) {
   const store = useAppStore();
-  const dispatch = useAppDispatch();
+  const { dispatch } = store;
   const hasLeft = useHasLeft();
-  const { callSdkMethod } = useSecureSdkMethods();
-  const { initializeSecureSdk } = useSecureSdk();
-  const [getSecureSdkFlag] = useGetSecureSdkFlagMutation();
-  const [login] = useLoginMutation();
-  const [sendOtp] = useSendOtpMutation();
-  const [verifyCaptcha] = useVerifyCaptchaMutation();
-
   const { captchaData, fetchCaptcha, dropCaptcha } = useTextCaptcha();
-  const { setErrorFeatures, showRefusal, offerPhoneUpdate, ...messages } = useLoginMessages();
+  const { activeUserErrorFeatures, modalErrorMessage, ...messages } = useLoginMessages(sheets);
   const isBusy = useRef(false);
-  const isPuzzleSolved = useRef(false);
+  /** Sent again once the puzzle is passed. */
+  const valuesUnderPuzzle = useRef<LoginValues>(undefined);
 
-  /** For a request without a reply: the request layer does not always leave a message on the page. */
-  function explainUnlessLeft() {
-    if (!hasLeft()) explainFailure(store);
-  }
-
-  async function submit(submission: Submission) {
+  async function submit(submission: Pick<LoginAttempt, 'values' | 'textCaptcha' | 'isRepeat'>) {
     if (!store.getState().secureSdk.sdkEnabled) {
-      await getSecureSdkFlag();
-      await initializeSecureSdk();
+      await start(store, secureSdkService.endpoints.getSecureSdkFlag, undefined);
+      await initializeSecureSdk(store);
     }
     const { deviceOwner } = store.getState().secureSdk;
     // That late start may have found an owner, whose form is shown now. What was typed is not their password.
     if (isBusy.current || namesStranger(submission.values, deviceOwner)) return;
     isBusy.current = true;
     dispatch(clearError());
-    const identity = identityOf(submission.values, deviceOwner);
-    await runAttempt({ ...submission, identity }).catch((error: unknown) => log.error('The login failed:', error));
+    const attempt = { ...submission, loginType, identity: identityOf(submission.values, deviceOwner) };
+    await attemptLogin(store, attempt, hasLeft)
+      .then(outcome => actOn(outcome, attempt))
+      .catch((error: unknown) => log.error('The login failed:', error));
     isBusy.current = false;
   }
 
-  async function runAttempt(attempt: Attempt) {
-    const { values, identity, textCaptcha } = attempt;
-    if (textCaptcha) {
-      if (!values.captcha) return void dispatch(setError('Lütfen Text Captcha Alanını Doldurunuz.'));
-      const answer = { ...captchaRequestOf(identity), captchaId: textCaptcha.captchaId, cevap: values.captcha };
-      // A wrong answer is told by the login's reply.
-      if ((await verifyCaptcha(answer)).error) return explainUnlessLeft();
-    }
-    await callSdkMethod('login', {
-      ...identity,
-      password: values.password,
-      captcha: values.captcha,
-      loginType,
-      doAfterSdkMethod: (response: LoginResponse) => doAfterLogin(response, attempt),
-      rollbackMethod: async () => {
-        const { data } = await login(loginRequestOf(values));
-        if (data) await doAfterLogin(data, attempt);
-        else explainUnlessLeft();
-      },
-    });
-  }
-
-  async function doAfterLogin(response: LoginResponse, attempt: Attempt) {
-    if (hasLeft()) return;
+  function actOn(outcome: LoginOutcome, attempt: LoginAttempt) {
+    if (outcome.kind === 'over') return undefined;
     setValue('captcha', '');
-    dispatch(setLoginResponse(response));
-    dispatch(setRoleId(response.rolId ?? null));
-    // After a login through the multi-factor layer, `status` is that layer's own word and no part of an envelope.
-    const status = store.getState().secureSdk.sdkEnabled ? undefined : response.status;
-    if (!isSuccess({ ...response, status }, 'errorCode')) return handleRefusal(response, attempt);
-    if (response.gsmGuncellemeGerekli) return offerPhoneUpdate(t('common.updatephone.loginmodal'), phoneSheet);
+    if (outcome.kind !== 'textCaptcha') dropCaptcha();
+    if (hasLeft()) return undefined;
 
-    dropCaptcha();
-    EventHelpers.loginContinuedSuccessfully(
-      memberLabel(attempt.identity),
-      flag(isPuzzleSolved.current),
-      flag(attempt.textCaptcha !== undefined),
-    );
-    isPuzzleSolved.current = false;
-    dispatch(clearError());
-    recogniseMember(dispatch, response, attempt.identity);
-
-    const { sdkEnabled, deviceOwner } = store.getState().secureSdk;
-    if (!sdkEnabled || !deviceOwner.ownerId) await askForOtp();
-    else if (response.passwordExpired) navigate(ScreenNames.ResetPasswordWithPeriod);
-    else admitMember(dispatch, response);
-  }
-
-  async function handleRefusal({ errorCode = '', hataKodu }: LoginResponse, attempt: Attempt) {
-    const needsPuzzle = errorCode === ERROR_CODES.PUZZLE_CAPTCHA_CONFIRMATION;
-    const needsText = errorCode === ERROR_CODES.TEXT_CAPTCHA_CONFIRMATION;
-    EventHelpers.loginContinuedUnsuccessfully(
-      flag(needsPuzzle || isPuzzleSolved.current),
-      flag(needsText),
-      memberLabel(attempt.identity),
-    );
-    if (needsText) return fetchCaptcha(attempt.identity.tckn, attempt.identity.vkn);
-    dropCaptcha();
-    if (needsPuzzle) openPuzzle(attempt);
-    else showRefusal(failureCodeOf({ errorCode, hataKodu }) ?? '');
-  }
-
-  function openPuzzle({ values, identity, isRepeat }: Attempt) {
-    const { islemKodu, tckn, vkn } = captchaRequestOf(identity);
-    dispatch(setCaptchaBusinessLogicFlag(true));
-    isPuzzleSolved.current = false;
-    navigate(ScreenNames.CaptchaComponent, {
-      tckn,
-      vkn,
-      transactionType: islemKodu,
-      isRepeat,
-      handleLogin: () => {
-        isPuzzleSolved.current = true;
-        void submit({ values, isRepeat: true });
-      },
-      onFailure: message => setErrorFeatures({ title: t('common.staticerror.title'), message, errorCode: '' }),
-    });
-  }
-
-  async function askForOtp() {
-    const { data: reply } = await sendOtp({ islemKodu: TRANSACTIONTYPES.LOGIN });
-    if (!reply) return explainUnlessLeft();
-    if (hasLeft()) return;
-    if (!isAccepted(reply)) {
-      showRefusal(reply.hataKodu || reply.errorCode || '');
-      if (isUndeliverable(reply)) offerPhoneUpdate(undeliverableMessage(reply), primarySheet);
-      return;
+    switch (outcome.kind) {
+      case 'textCaptcha':
+        return fetchCaptcha(attempt.identity.tckn, attempt.identity.vkn);
+      case 'puzzle':
+        return openPuzzle(attempt);
+      case 'refused':
+        return messages.showRefusal(outcome.code);
+      case 'phoneOutdated':
+        return messages.showOutdatedPhone();
+      case 'smsNotSent':
+        return messages.showMissingSms(outcome.reply);
+      case 'smsSent':
+        return askForCode(outcome.maskedPhone);
+      case 'renewal':
+        return navigate(ScreenNames.ResetPasswordWithPeriod);
+      case 'admitted':
+        return admitMember(store);
     }
-    if (reply.iletisimTelefonu) dispatch(setOtpMaskedCellPhone(reply.iletisimTelefonu));
-    dispatch(setPreviousScreen({ previousScreenName: ScreenNames.Login }));
-    navigate(ScreenNames.Otp, { transactionType: TRANSACTIONTYPES.LOGIN });
+  }
+
+  function openPuzzle({ values, identity, isRepeat }: LoginAttempt) {
+    const { islemKodu: transactionType, ...who } = captchaRequestOf(identity);
+    valuesUnderPuzzle.current = values;
+    dispatch(setCaptchaBusinessLogicFlag(true));
+    navigate(ScreenNames.CaptchaComponent, { ...who, transactionType, isRepeat });
+  }
+
+  useFocus(() => {
+    const { puzzleEnding } = store.getState().auth;
+    const values = valuesUnderPuzzle.current;
+    valuesUnderPuzzle.current = undefined;
+    if (!puzzleEnding) return;
+    dispatch(setPuzzleEnding(undefined));
+    if (puzzleEnding !== 'passed') messages.showFailure(puzzleEnding.failure);
+    else if (values) void submit({ values, isRepeat: true });
+  });
+
+  function askForCode(maskedPhone: string | undefined) {
+    openOtp(dispatch, ScreenNames.Login, maskedPhone, { transactionType: TRANSACTIONTYPES.LOGIN });
     setTimeout(() => setValue('password', ''), EMPTY_PASSWORD_AFTER_MS);
   }
 
   return {
-    ...messages,
+    activeUserErrorFeatures,
+    modalErrorMessage,
     captchaData,
     fetchCaptcha,
     handleLogin: (values: LoginValues) => submit({ values, textCaptcha: captchaData }),
     handleErrorModalOnClose(sheet: Sheet) {
-      setErrorFeatures(undefined);
+      messages.forgetRefusal();
       setValue('password', '');
       sheet.close();
       dispatch(clearError());
     },
-    forgetMe: () => callSdkMethod('forgetMe', { islemKodu: TRANSACTIONTYPES.LOGIN }),
+    forgetMe: () => callSdkMethod(store, 'forgetMe', { islemKodu: TRANSACTIONTYPES.LOGIN }),
   };
 }

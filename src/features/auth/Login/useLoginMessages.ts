@@ -3,13 +3,23 @@ import { Keyboard } from 'react-native';
 
 import type { Sheet } from '@/components/BottomSheet/useSheet';
 import { explainFailure } from '@/services/api/explainFailure';
+import { t } from '@/services/translations/i18n';
 import { clearError, setError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
+import type { OtpSendResponse } from '../authTypes';
 import { errorFeaturesOf, type ErrorFeatures } from '../errorFeatures';
+import { isUndeliverable, undeliverableMessage } from '../otpDelivery';
 
-/** What a login form's sheets say: why the login was refused, and why the phone number must be updated. */
-export function useLoginMessages() {
+export interface LoginSheets {
+  /** Opens when the phone number must be updated first. */
+  phoneSheet: Sheet;
+  /** Opens when the SMS cannot be delivered, if that is another. */
+  smsSheet?: Sheet;
+}
+
+/** What a login form tells: why the login was refused, and why the phone number must be updated. */
+export function useLoginMessages({ phoneSheet, smsSheet = phoneSheet }: LoginSheets) {
   const store = useAppStore();
   const { dispatch } = store;
   const [modalErrorMessage, setModalErrorMessage] = useState<string>();
@@ -29,5 +39,20 @@ export function useLoginMessages() {
     sheet.open();
   }
 
-  return { modalErrorMessage, activeUserErrorFeatures, setErrorFeatures, showRefusal, offerPhoneUpdate };
+  return {
+    modalErrorMessage,
+    activeUserErrorFeatures,
+    showRefusal,
+    showFailure(message: string) {
+      dispatch(setError(message));
+      setErrorFeatures({ title: t('common.staticerror.title'), message, errorCode: '' });
+    },
+    showOutdatedPhone: () => offerPhoneUpdate(t('common.updatephone.loginmodal'), phoneSheet),
+    showMissingSms(reply: OtpSendResponse | undefined) {
+      if (!reply) return void explainFailure(store);
+      showRefusal(reply.hataKodu || reply.errorCode || '');
+      if (isUndeliverable(reply)) offerPhoneUpdate(undeliverableMessage(reply), smsSheet);
+    },
+    forgetRefusal: () => setErrorFeatures(undefined),
+  };
 }

@@ -3,7 +3,7 @@ import type { UseFormReturn } from 'react-hook-form';
 import { useFieldChange } from '@/components/Form/useFieldChange';
 
 import { PASSWORD_LENGTH } from '../forms/passwordRules';
-import type { LoginValues } from './loginAttempt';
+import type { LoginValues } from './loginValues';
 import type { useLogin } from './useLogin';
 
 /**

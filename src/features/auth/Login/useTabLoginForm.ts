@@ -8,8 +8,8 @@ import { LoginType, setMemberType } from '@/store/authSection';
 import { useAppDispatch } from '@/store/hooks';
 
 import { SCREEN_ROUTES } from '../constants';
-import type { LoginValues } from './loginAttempt';
 import { loginConfigs } from './loginConfigs';
+import type { LoginValues } from './loginValues';
 import { useFreshVisit } from './useFreshVisit';
 import { useLogin } from './useLogin';
 import { useLoginSubmit } from './useLoginSubmit';
@@ -22,7 +22,7 @@ export function useTabLoginForm(loginType: LoginType) {
   const dispatch = useAppDispatch();
   const phoneSheet = useSheet();
   const form = useFormHandler<LoginValues>({ validationSchema: schema, defaultValues, mode: 'onBlur' });
-  const login = useLogin(form.setValue, phoneSheet, loginType);
+  const login = useLogin({ setValue: form.setValue, loginType, phoneSheet });
   const submit = useLoginSubmit(form, login);
 
   function resetPassword() {

@@ -6,7 +6,7 @@ import { useAppStore } from '@/store/hooks';
 
 import { useLazyCreateCaptchaQuery } from '../authService';
 import type { TextCaptchaData } from '../authTypes';
-import { captchaRequestOf } from './loginAttempt';
+import { captchaRequestOf } from './loginValues';
 
 /** The picture whose characters the server asks for after a few wrong passwords. */
 export function useTextCaptcha() {

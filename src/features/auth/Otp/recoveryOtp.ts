@@ -1,36 +1,27 @@
 import { Keyboard } from 'react-native';
 
 import type { Sheet } from '@/components/BottomSheet/useSheet';
-import { navigate } from '@/navigation/navigationService';
-import { ScreenNames, type ScreenName } from '@/navigation/screenNames';
 import { isAccepted, isSuccess } from '@/services/api/envelope';
 import { explainFailure } from '@/services/api/explainFailure';
-import { setOtpMaskedCellPhone } from '@/store/authSection';
 import { clearError } from '@/store/errorSection';
-import { setPreviousScreen } from '@/store/previousScreenSection';
 import type { AppDispatch, AppStore } from '@/store/store';
 
-import type { PhoneUpdateFlow, OtpParams } from '../authRoutes';
+import type { PhoneUpdateFlow } from '../authRoutes';
 import { authService } from '../authService';
 import { TRANSACTIONTYPES, type TransactionType } from '../constants';
 import { isUndeliverable } from '../otpDelivery';
+import { openOtp } from './openOtp';
+import type { OtpSender } from './otpFlows';
 
 const { PAROLAMI_UNUTTUM } = TRANSACTIONTYPES;
 
 interface Sender {
-  /** Decides where the accepted code leads, and where Back does. */
-  from: ScreenName;
+  from: OtpSender;
   hasLeft: () => boolean;
 }
 
 const send = async (dispatch: AppDispatch, islemKodu: TransactionType) =>
   (await dispatch(authService.endpoints.sendOtp.initiate({ islemKodu }))).data;
-
-function openOtp(dispatch: AppDispatch, from: ScreenName, maskedPhone: string | undefined, params: OtpParams) {
-  dispatch(setOtpMaskedCellPhone(maskedPhone ?? null));
-  dispatch(setPreviousScreen({ previousScreenName: from }));
-  navigate(ScreenNames.Otp, params);
-}
 
 /** Sends the code that leads to a new password. `phoneSheet` opens when the number on file cannot receive it. */
 export async function sendPasswordOtp(

@@ -21,7 +21,7 @@ import { useSendOtpMutation } from '../authService';
 import type { OtpSendResponse } from '../authTypes';
 import { TRANSACTIONTYPES } from '../constants';
 import { OTP_LENGTH } from '../otpDelivery';
-import { leaveOtp } from './leaveOtp';
+import { leaveOtp } from './otpFlows';
 import { useOtpVerification } from './useOtpVerification';
 
 interface SentCode {

@@ -12,7 +12,7 @@ import type { OtpParams } from '../authRoutes';
 import { useVerifyOtpMutation } from '../authService';
 import { TRANSACTIONTYPES } from '../constants';
 import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
-import { routeAfterOtp } from './routeAfterOtp';
+import { routeAfterOtp } from './otpFlows';
 
 /** The first step that has not succeeded yet. A code is spent once accepted, so a new try goes on from here. */
 type Step = 'verifyCode' | 'removeOtherDevices' | 'bindDevice' | 'goOn' | 'over';

@@ -43,15 +43,24 @@ type SuccessfulLogin = Extract<LoginResult, { success: true }>;
 
 const ownerOf = (store: AppStore) => store.getState().secureSdk.deviceOwner;
 
-/** Returns as soon as the login has begun. */
-export async function login(store: AppStore, params: LoginParams) {
+/** Returns once the member is in or refused, or has a new password to choose: that is when the overlay goes. */
+export const login = (store: AppStore, params: LoginParams) =>
+  new Promise<void>((resolve, reject) => {
+    const releaseLoading = holdLoading(store, resolve);
+    begin(store, params, releaseLoading).catch((failure: unknown) => {
+      reject(failure);
+      releaseLoading();
+    });
+  });
+
+async function begin(store: AppStore, params: LoginParams, releaseLoading: () => void) {
   const { tckn, vkn, password, captcha, doAfterSdkMethod } = params;
   const start = startAction('SEAL_LOGIN_START');
   // A renewal that was left unfinished must not make this login look like its end.
   store.dispatch(setSdkData({ pinRequestType: null }));
   const attempt: Attempt = {
     store,
-    releaseLoading: holdLoading(store),
+    releaseLoading,
     report: response => doAfterSdkMethod?.(response, { tckn, vkn, password, captcha }),
   };
 
@@ -63,11 +72,10 @@ export async function login(store: AppStore, params: LoginParams) {
       nativeCall.leave();
       start.leave();
       recordAction('SDK_LOGIN');
-      handOverPin(attempt, userPin).catch(attempt.releaseLoading);
+      handOverPin(attempt, userPin).catch(releaseLoading);
     });
   } catch (failure) {
     start.leave();
-    attempt.releaseLoading();
     throw failure;
   }
 }
@@ -92,8 +100,8 @@ async function buildUserPin({ tckn, vkn, password, loginType }: LoginParams): Pr
 const handOverPin = ({ store, releaseLoading, report }: Attempt, userPin: UserPin) =>
   validatePassword(userPin, (errorCode, errorMessage) => {
     store.dispatch(setError(errorMessage));
-    releaseLoading();
     report({ errorCode, errorMessage });
+    releaseLoading();
   });
 
 function registerLoginCallbacks(attempt: Attempt) {
@@ -143,8 +151,8 @@ async function handleLoginSuccess({ store, releaseLoading, report }: Attempt, re
   const response = buildLoginResponse(result.responseExtras, statusReply);
   const needsProfile = ownerOf(store).ownerId && !response.gsmGuncellemeGerekli;
   if (needsProfile && !(await loadMemberType(store))) return releaseLoading();
-  releaseLoading();
   report(response);
+  releaseLoading();
 }
 
 async function checkLoginStatus(store: AppStore, akisId: string) {

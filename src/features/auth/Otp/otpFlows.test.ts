@@ -4,7 +4,7 @@ import { setError } from '@/store/errorSection';
 import { setPreviousScreen } from '@/store/previousScreenSection';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
-import { leaveOtp } from './leaveOtp';
+import { leaveOtp } from './otpFlows';
 
 jest.mock('@/navigation/routes', () => require('@test/plainRoutes'));
 
