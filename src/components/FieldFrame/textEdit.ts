@@ -48,7 +48,8 @@ function caretAfterFormat({ text, caret }: Entry, formatted: string): number {
     while (formatted[next] !== character && SEPARATOR.test(formatted.charAt(next))) next++;
     if (formatted[next] === character) place = next + 1;
   }
-  return place;
+  // The format has filled an empty whole part with a 0, which the next digit replaces.
+  return text.startsWith(',') && formatted.startsWith('0,') ? Math.max(place, 1) : place;
 }
 
 /** An edit whose text a format has turned into `text`. */

@@ -41,6 +41,9 @@ it.each<[InputFormat, string, Iterable<string>, string]>([
   ['lira', '|', '1500,5⌫', '150| TL'],
   ['currency', '12.50|0', '⌫⌫7', '1.27|0'],
   ['persentage', '25,50|', '⌫5', '25,55|'],
+  ['persentage', '1|,50', '⌫3', '3|,50'],
+  ['currencyWithDecimal', '1|,50', '⌫3', '3|,50'],
+  ['currencyWithDecimal', '|', '10⌫⌫7', '7|,00'],
 ])('for "%s", %s with %s typed becomes %s', (format, start, keys, shown) => {
   expect(enter(format, keys, start)).toBe(shown);
 });

@@ -54,6 +54,8 @@ export function formatTurkishLiras(text?: string) {
 export function formatCurrencyInput(text: string, withDecimals = false): string {
   const [whole, decimals] = splitAmount(text);
   if (!withDecimals) return groupWholeNumber(whole);
+  // Also where the digits before the field's own ",00" were deleted.
+  if (whole === '' && decimals === '00') return '';
   if (decimals !== undefined) return `${groupWholeNumber(whole)},${decimals.slice(0, 2)}`;
   return whole === '' || whole === '0' ? '' : `${groupWholeNumber(whole)},00`;
 }
@@ -61,7 +63,10 @@ export function formatCurrencyInput(text: string, withDecimals = false): string 
 /** A percentage. Typed as digits alone it gets its comma here: "125" is "1,25". */
 export function formatPersentage(text: string): string {
   const [whole, decimals] = splitAmount(text);
-  if (decimals !== undefined) return `${whole.slice(0, 3) || '0'},${decimals.slice(0, whole === '0' ? 4 : 2)}`;
+  if (decimals !== undefined) {
+    const percent = whole.replace(/^0+(?=\d)/, '').slice(0, 3);
+    return `${percent || '0'},${decimals.slice(0, percent === '0' ? 4 : 2)}`;
+  }
   const digits = whole.slice(0, 5);
   if (digits.length > 1 && digits.startsWith('0')) return `0,${digits.slice(1)}`;
   return digits.length > 2 ? `${digits.slice(0, -2)},${digits.slice(-2)}` : digits;
