@@ -113,7 +113,7 @@ describe('a reply', () => {
     ['tr', { status: 200 }, 'Bilinmeyen hata', null],
     ['tr', { status: '500', errorMessage: 'Genel' }, 'Genel', null],
     ['tr', { status: '200', hataKodu: 'E001', hataMesaji: '', errorMessage: 'Genel' }, 'Genel', 'E001'],
-    ['tr', { errorCode: 'E000', hataKodu: 'E002', hataMesaji: 'Hayır', hataMesajiEng: 'No' }, 'Hayır', 'E000'],
+    ['tr', { errorCode: 'E000', hataKodu: 'E002', hataMesaji: 'Hayır', hataMesajiEng: 'No' }, 'Hayır', 'E002'],
     ['en', { errorCode: 'E003', hataMesaji: 'Hayır', hataMesajiEng: 'No' }, 'No', 'E003'],
     ['en', { errorCode: 'E003', hataMesaji: 'Hayır', hataMesajiEng: '' }, 'Hayır', 'E003'],
     ['en', { errorCode: 'E003' }, 'Unknown error', 'E003'],

@@ -53,5 +53,5 @@ export function readRefusal(reply: ApiResponseEnvelope) {
     contentLanguage() === 'tr'
       ? reply.hataMesaji || reply.errorMessage || 'Bilinmeyen hata'
       : reply.hataMesajiEng || reply.hataMesaji || reply.errorMessage || 'Unknown error';
-  return { message, code: reply.errorCode || reply.hataKodu };
+  return { message, code: failureCodeOf(reply) };
 }
