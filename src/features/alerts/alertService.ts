@@ -23,7 +23,7 @@ export const alertService = apiService.injectEndpoints({
         const configuration = await send(askForConfiguration());
         if (configuration.error) return configuration;
         const { uyariId, ...reply } = configuration.data as AlertConfiguration;
-        if (!isGiven(uyariId) && isAccepted(reply)) return { data: { ...reply, uyariSonucList: [] } };
+        if (!isGiven(uyariId) && isAccepted(reply)) return { data: reply };
         const request: AlertResultsRequest = { uyariId };
         const results = await send(post(Alert.ResultWatch)(request));
         return results.error ? results : { ...results, data: results.data as AlertResultsResponse };

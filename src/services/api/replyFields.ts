@@ -39,6 +39,10 @@ export function listOf<Row>(field: Row[] | Absent, inItsPlace?: Row[]): Row[] {
   return list;
 }
 
+/** In the place of a list that is absent beside its count: a 0 says that there is none, and anything else does not. */
+export const noneIfCounted = (count: number | string | Absent): [] | undefined =>
+  numberOf(count) === 0 ? [] : undefined;
+
 /** For an operation whose reply counts only when it names its success, and in this field. */
 export function requireSuccess(reply: ApiResponseEnvelope, field: SuccessField) {
   if (!isSuccess(reply, field)) throw new TypeError(`No success is named in ${field}`);

@@ -1,6 +1,6 @@
 import type { PagedSource } from '@/components/PagedList/usePagedRead';
 import { isGiven } from '@/services/api/isGiven';
-import { listOf, textOf } from '@/services/api/replyFields';
+import { listOf, noneIfCounted, textOf } from '@/services/api/replyFields';
 import { LIRA_SUFFIX } from '@/services/format';
 
 import { CHECK_TAB_TYPES, type CheckTab } from '../chequeCodes';
@@ -47,7 +47,7 @@ export const checkListSource: PagedSource<CheckTab, CheckListRequest, CheckListR
   }),
   // The rows stay whole: an update sends most of one back.
   read: reply => ({
-    rows: listOf(reply.requestList),
+    rows: listOf(reply.requestList, noneIfCounted(reply.totalCount)),
     totals: {
       count: textOf(reply.totalCount) || '-',
       amount: isGiven(reply.totalAmount) ? reply.totalAmount + LIRA_SUFFIX : '-',

@@ -1,5 +1,5 @@
 import type { PagedSource } from '@/components/PagedList/usePagedRead';
-import { listOf, textOf } from '@/services/api/replyFields';
+import { listOf, noneIfCounted, textOf } from '@/services/api/replyFields';
 import { dayjs } from '@/services/calendar';
 
 import type { FinancialFitHistoryRequest, FinancialFitHistoryResponse } from '../reportHistoryTypes';
@@ -52,7 +52,7 @@ export const financialFitHistorySource: Source = {
   },
   read: ({ talepListe, totalCount }) => ({
     total: typeof totalCount === 'number' ? totalCount : undefined,
-    rows: listOf(talepListe).map((row, index) => ({
+    rows: listOf(talepListe, noneIfCounted(totalCount)).map((row, index) => ({
       referenceNo: textOf(row.raporReferansNo) || `ff-ref-${index}`,
       date: shownDate(textOf(row.talepTarihi || row.raporTarihi).trim()),
       name: textOf(row.raporSahibiUnvan || row.talepEdenUnvan) || '-',

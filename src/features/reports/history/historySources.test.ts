@@ -62,6 +62,12 @@ describe('the report history', () => {
       { referenceNo: 'VL7' },
     ]);
   });
+
+  it('is empty without a list only where the count says so', () => {
+    expect(history.read({ totalCount: 0 }).rows).toEqual([]);
+    expect(() => history.read({ totalCount: 2 })).toThrow('absent');
+    expect(() => history.read({})).toThrow('absent');
+  });
 });
 
 describe('the financial-fit history', () => {

@@ -1,5 +1,5 @@
 import type { PagedSource } from '@/components/PagedList/usePagedRead';
-import { listOf, textOf } from '@/services/api/replyFields';
+import { listOf, noneIfCounted, textOf } from '@/services/api/replyFields';
 import { dayjs } from '@/services/calendar';
 
 import type { ReportHistoryRequest, ReportHistoryResponse } from '../reportHistoryTypes';
@@ -47,7 +47,7 @@ export const reportHistorySource: PagedSource<Query, ReportHistoryRequest, Repor
   },
   read: reply => ({
     total: Number(reply.totalCount) || 0,
-    rows: listOf(reply.list ?? reply.gecmisRaporList).map(row => ({
+    rows: listOf(reply.list ?? reply.gecmisRaporList, noneIfCounted(reply.totalCount)).map(row => ({
       referenceNo: textOf(row.raporReferansNo),
       date: textOf(row.talepTarihi),
       name: textOf(row.talepEdilenUnvan),
