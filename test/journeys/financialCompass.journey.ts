@@ -82,3 +82,23 @@ test("somebody else's compass names no bank and asks for no logo", async ({ page
   expect(await page.content()).not.toMatch(/Poyraz|Meridyen/);
   expect(logos).toEqual([]);
 });
+
+test("Forward opens the compass and the card of the same person again, whoever's came between", async ({
+  page,
+  backend,
+}) => {
+  const go = (steps: number) => page.evaluate(by => history.go(by), steps);
+  await logIn(page, backend);
+  await expect(page.getByText(/^Toplam Borç: \d/)).toBeVisible();
+  await followLink(page, '/risk-report/VL77');
+  await page.getByTestId('risk_report_detail_btn_financialCompassSliderNavigateButton').click();
+  await shown(page, /_btn_card_1$/).click();
+  await expect(inFront(page.getByText('B Kurumu'))).toBeVisible();
+
+  await go(-3);
+  await expect(shown(page, 'dashboard_btn_financialCompassSliderNavigateButton')).toBeVisible();
+  await go(2);
+  await expect(inFront(page.getByText('Kredi Kartları (2)'))).toBeVisible();
+  await go(1);
+  await expect(inFront(page.getByText('B Kurumu'))).toBeVisible();
+});

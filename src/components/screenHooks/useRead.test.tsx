@@ -152,3 +152,18 @@ describe.each(['nameByQuery', 'nameByMutation'] as const)('%s', operation => {
     await screen.findByText('Aylin');
   });
 });
+
+it('draws a kept reply at once, and does not ask for it again', async () => {
+  const backend = await connect();
+  function Name() {
+    const read = useRead(endpoints.nameByQuery, { subject: 'a' }, readName, { cached: true });
+    return <Text>{read.value ?? '…'}</Text>;
+  }
+  const { store, rerender } = renderScreen(<Name key="first" />);
+  await screen.findByText('Ada');
+
+  rerender(<Name key="second" />);
+  expect(screen.getByText('Ada')).toBeOnTheScreen();
+  await settle(store);
+  expect(backend.requests(PATHS.a)).toHaveLength(1);
+});

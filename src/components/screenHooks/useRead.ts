@@ -4,7 +4,7 @@ import { use, useDeferredValue, useEffect, useLayoutEffect, useRef, useState, us
 
 import { abandonRead, type ReadCall } from '@/services/api/abandonRead';
 import { outcomeOfFailure, outcomeOfReply, type ReadOutcome } from '@/services/api/readOutcome';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppStore } from '@/store/hooks';
 import type { RootState } from '@/store/sections';
 
 /** In an argument's place: there is nothing to ask for, and the read is `idle`. */
@@ -34,12 +34,14 @@ export interface Operation<Argument, Reply> {
     argument: Argument,
     options: { forceRefetch?: boolean; track?: boolean },
   ) => ThunkAction<ReadCall<Reply>, RootState, unknown, UnknownAction>;
+  /** A query's takes the argument, a mutation's something else. */
+  select?: (argument: never) => (state: RootState) => { data?: unknown };
 }
 
 interface ReadOptions<Value> {
   /** Once for each argument, or also each time the screen regains the focus. */
   on?: 'arrival' | 'focus';
-  /** A query's kept reply will do. A reload always asks the server. */
+  /** A query's kept reply will do, and is drawn at once. A reload always asks the server. */
   cached?: boolean;
   /** Puts the value into a section that another screen reads. Never runs for a late reply. */
   onReady?: (value: Value) => void;
@@ -67,10 +69,18 @@ export function useRead<Argument, Reply extends object, Value>(
   { on = 'arrival', cached = false, onReady }: ReadOptions<NoInfer<Value>> = {},
 ): Read<Value> {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const subject = argument === SKIP ? undefined : JSON.stringify([operation.name, argument]);
   const isWatched = useIsWatched(on);
-  const [stored, setProgress] = useState<Progress<Value>>({ subject, isWatched, reloads: 0 });
-  const progress = follow(stored, subject, isWatched);
+
+  function begin(): Progress<Value> {
+    const beginning = { subject, isWatched, reloads: 0 };
+    const kept = cached && argument !== SKIP && operation.select?.(argument as never)(store.getState()).data;
+    return kept ? withOutcome(beginning, outcomeOfReply(kept as Reply, reader)) : beginning;
+  }
+
+  const [stored, setProgress] = useState(begin);
+  const progress = stored.subject === subject ? follow(stored, isWatched) : begin();
   if (progress !== stored) setProgress(progress);
   const { reloads, outcome, lastValue } = progress;
 
@@ -108,8 +118,7 @@ export function useRead<Argument, Reply extends object, Value>(
 }
 
 /** The same object while nothing has changed. */
-function follow<Value>(progress: Progress<Value>, subject: string | undefined, isWatched: boolean): Progress<Value> {
-  if (progress.subject !== subject) return { subject, isWatched, reloads: 0 };
+function follow<Value>(progress: Progress<Value>, isWatched: boolean): Progress<Value> {
   if (progress.isWatched === isWatched) return progress;
   return { ...(isWatched ? askedAgain(progress) : progress), isWatched };
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
 import { setCreditScoreState } from '@/features/creditScore/creditScoreSection';
 import { zonesFromRanges } from '@/features/creditScore/scoreZones';
+import { useFinancialCompass } from '@/features/financialCompass/useFinancialCompass';
 import { useMyPackages } from '@/features/packages/useMyPackages';
 import { readCommercialLimits } from '@/features/reports/commercialLimits';
 import { reportService } from '@/features/reports/reportService';
@@ -27,7 +28,7 @@ export type DashboardController = ReturnType<typeof useDashboard>;
 const { getCashCheckSummary, getCreditNote, lastTransactions, warningRequest } = dashboardService.endpoints;
 const { getCommercialLimitAndRiskReport } = reportService.endpoints;
 
-/** One read for each card, so that each fails alone: the limits at every return to the screen, all else once. */
+/** One read for each card, so that each fails alone: limits and debts at every return to the screen, all else once. */
 export function useDashboard() {
   const dispatch = useAppDispatch();
   const { t } = useAppTranslation();
@@ -48,10 +49,12 @@ export function useDashboard() {
   const chequeSummary = useRead(getCashCheckSummary, isCompany ? undefined : SKIP, readChequeSummary);
   const movements = useRead(lastTransactions, isPerson ? lastMovementsRequest(today) : SKIP, readMovements);
   const warning = useRead(warningRequest, isPerson ? undefined : SKIP, readWarning);
+  const compass = useFinancialCompass(isCompany ? SKIP : undefined, { on: 'focus' });
 
   const latest = movements.lastValue?.latest;
   return {
     limits,
+    compass,
     packages,
     chequeSummary,
     movements,

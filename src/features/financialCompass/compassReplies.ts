@@ -71,6 +71,7 @@ export function readProduct(product: Wire.CompassProduct): Product {
     detail: detailOf(detail),
     performance: performanceOf(detail.odemePerformansBilgi ?? {}),
     trend: listOf(detail.limitBorcTrendList, []).map(trendPointOf).reverse(),
+    isFromRiskReport: false,
   };
 }
 
@@ -86,8 +87,9 @@ function groupOf(
   list: Wire.CompassProduct[] | undefined,
   readOne = readProduct,
 ): ProductGroup {
+  const isFromRiskReport = Boolean(totals.riskRaporuHamData);
   return {
-    products: list === undefined ? undefined : listOf(list).map(readOne),
+    products: list === undefined ? undefined : listOf(list).map(row => ({ ...readOne(row), isFromRiskReport })),
     // For a member without products the banks report no list at all.
     count: textOf(totals.toplamAdet ?? list?.length ?? 0),
     debt: textOf(totals.toplamBorc),
@@ -98,7 +100,6 @@ function groupOf(
     percentUsed: numberOf(totals.progress) ?? 0,
     overdueDebt: textOf(totals.toplamVadesiGecmisBorc),
     closedOverdueDebt: textOf(totals.kapaliToplamVadesiGecmisBorc),
-    isFromRiskReport: Boolean(totals.riskRaporuHamData),
   };
 }
 

@@ -3,11 +3,17 @@ import type { ScreenName } from '@/navigation/screenNames';
 
 import type { CommercialInstitution } from './FinancialCompassCommercial/commercialInstitutions';
 
-export interface FinancialCompassParams {
+/** Whom a page of the compass is about. A link names nobody, and means the member. */
+export interface CompassSubject {
+  /** Of the risk report that the page was opened from. */
+  referenceNo?: string;
+  /** The report is about somebody else. */
+  isThirdPerson?: boolean;
+}
+
+export interface FinancialCompassParams extends CompassSubject {
   /** Credit cards, loans, overdraft accounts, commercial limits: 0 to 3. */
   selectedTabs?: number;
-  referenceNo?: string;
-  isThirdPerson?: boolean;
   /** The screen that opens the compass. */
   screenVariant?: ScreenName;
 }
@@ -17,27 +23,26 @@ export interface FinancialCompassCommercialParams {
   /** Read by the page guard alone. */
   routeAuthKey?: TabType;
   isFromDashboard?: boolean;
-}
-
-export interface ClosedProductsParams {
-  /** The risk report whose compass they were opened from. A link names none, and means the member. */
+  /** Of the risk report whose limits are shown; without it, they are the member's own. */
   referenceNo?: string;
 }
+
+/** The product itself is in the section. */
+export type PressedProductParams = Pick<CompassSubject, 'isThirdPerson'>;
 
 declare module '@/navigation/routeParams' {
   interface DeclaredParams {
     FinancialCompass: FinancialCompassParams | undefined;
     FinancialCompassCommercial: FinancialCompassCommercialParams;
     FinancialInstitutionDetail: { institution: CommercialInstitution; isAnonymousLogo: boolean };
-    ClosedCreditCard: ClosedProductsParams | undefined;
-    ClosedCredits: ClosedProductsParams | undefined;
-    ClosedOverdraftAccountDetail: ClosedProductsParams | undefined;
-    // These show what the section holds.
-    CreditCardDetail: undefined;
-    CreditDetail: undefined;
-    OverdraftAccountDetail: undefined;
-    PaymentPerformanceDetail: undefined;
-    CreditsPaymentPerformanceDetail: undefined;
-    OverdraftAccountPaymentPerformanceDetail: undefined;
+    ClosedCreditCard: CompassSubject | undefined;
+    ClosedCredits: CompassSubject | undefined;
+    ClosedOverdraftAccountDetail: CompassSubject | undefined;
+    CreditCardDetail: PressedProductParams;
+    CreditDetail: PressedProductParams;
+    OverdraftAccountDetail: PressedProductParams;
+    PaymentPerformanceDetail: PressedProductParams;
+    CreditsPaymentPerformanceDetail: PressedProductParams;
+    OverdraftAccountPaymentPerformanceDetail: PressedProductParams;
   }
 }

@@ -9,7 +9,6 @@ import type { Product, ProductKind } from './products';
 /** Where each kind's pressed product is kept, and the pages that show it. Titles are keys, or fixed texts. */
 export const PRODUCT_KINDS = {
   card: {
-    answer: 'creditCardInfoResult',
     pressed: 'bankCard',
     setPressed: setBankCard,
     detailScreen: ScreenNames.CreditCardDetail,
@@ -19,7 +18,6 @@ export const PRODUCT_KINDS = {
     closedTitle: 'financialcompass.closedcreditcarddetail',
   },
   loan: {
-    answer: 'creditInfoResult',
     pressed: 'credit',
     setPressed: setCredit,
     detailScreen: ScreenNames.CreditDetail,
@@ -29,7 +27,6 @@ export const PRODUCT_KINDS = {
     closedTitle: headerTitles.ClosedCreditDetail ?? '',
   },
   overdraft: {
-    answer: 'overdraftAccountInfoResult',
     pressed: 'overdraftAccount',
     setPressed: setOverdraftAccount,
     detailScreen: ScreenNames.OverdraftAccountDetail,
@@ -40,7 +37,7 @@ export const PRODUCT_KINDS = {
   },
 } as const satisfies Record<ProductKind, object>;
 
-/** What a page is left with when the section has turned to somebody else since the product was pressed. */
+/** Until one has been pressed. */
 export const NO_PRODUCT: Product = {
   bank: {},
   isClosed: false,
@@ -48,6 +45,7 @@ export const NO_PRODUCT: Product = {
   detail: {},
   performance: { months: [] },
   trend: [],
+  isFromRiskReport: false,
 };
 
 export function usePressedProduct(kind: ProductKind) {

@@ -134,8 +134,11 @@ it.each<[ProductKind, string, boolean, string[]]>([
   ['loan', 'Kapalı', true, ['Son Güncelleme Tarihi', 'Kapanış Tarihi', 'Kayıt Referans No']],
   ['loan', 'Kanuni Takipte', false, ['Kanuni Takip Tarihi', 'Açılış Tarihi', 'Son Güncelleme Tarihi']],
 ])('ends the record of a closed %s that is %s', (kind, krediDurumu, isFromRiskReport, labels) => {
-  const [product] = readLoans({ krediList: [{ kapaliMi: true, detayBilgi: { krediDurumu } }] }).products!;
-  const rows = getDetailSummaryFields(kind, product!, { screen: 'Test', isFromRiskReport, t });
+  const [product] = readLoans({
+    krediList: [{ kapaliMi: true, detayBilgi: { krediDurumu } }],
+    riskRaporuHamData: isFromRiskReport,
+  }).products!;
+  const rows = getDetailSummaryFields(kind, product!, { screen: 'Test', t });
   expect(rows.slice(-3).map(row => row.label)).toEqual(labels);
 });
 

@@ -56,6 +56,7 @@ export interface Product {
   performance: PaymentPerformance;
   /** Oldest first. */
   trend: TrendPoint[];
+  isFromRiskReport: boolean;
 }
 
 interface ProductDetail {
@@ -93,7 +94,6 @@ export interface ProductGroup {
   percentUsed: number;
   overdueDebt: string;
   closedOverdueDebt: string;
-  isFromRiskReport: boolean;
 }
 
 export interface SpendingAlert {

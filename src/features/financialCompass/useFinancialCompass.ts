@@ -1,52 +1,44 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { SKIP } from '@/components/screenHooks/useRead';
-import { useAppSelector, useAppStore } from '@/store/hooks';
-import type { RootState } from '@/store/sections';
+import { SKIP, useRead, type Read } from '@/components/screenHooks/useRead';
 
-import { selectAnswers } from './compassSubject';
-import { fetchAll } from './financalCompassService';
+import { readCards, readLoans, readOverdrafts, readSpendingAlert } from './compassReplies';
+import { financalCompassService, requestAbout } from './financalCompassService';
 
-type Subject = string | null | typeof SKIP;
+export type FinancialCompass = ReturnType<typeof useFinancialCompass>;
 
 interface CompassOptions {
-  /** Only when the section holds nothing about the subject, also on arrival, or also at every return. */
-  on?: 'need' | 'arrival' | 'focus';
+  on?: 'arrival' | 'focus';
+  cached?: boolean;
 }
+
+const { getCreditCardInfo, getWarningServiceInfo, getCreditInfo, getOverdraftAccountInfo } =
+  financalCompassService.endpoints;
 
 /**
- * Turns the compass section to this page's subject whenever the page is the shown one: a page that lay over it may have
- * turned it to another. Several pages share the answers, and read them with `useCompassAnswers`.
+ * What the banks report: about the subject of a risk report, or without a reference about the member as they stand
+ * today. The dashboard and a report's page ask anew; the pages behind them make do with the replies that these have got.
  */
-export function useFinancialCompass(subject: Subject, { on = 'need' }: CompassOptions = {}) {
-  const store = useAppStore();
-  const hasFocus = useIsFocused();
-  // A page that is returned to is painted before it asks again.
-  const isFocused = useDeferredValue(hasFocus) && hasFocus;
-  const askedAbout = useRef<Subject>(SKIP);
+export function useFinancialCompass(
+  referenceNo: string | undefined | typeof SKIP,
+  options: CompassOptions = { cached: true },
+) {
+  const request = referenceNo === SKIP ? SKIP : requestAbout(referenceNo);
 
-  useEffect(() => {
-    if (!isFocused || subject === SKIP) return;
-    const isDue = on === 'focus' || (on === 'arrival' && askedAbout.current !== subject);
-    askedAbout.current = subject;
-    if (isDue || !selectAnswers(store.getState(), subject).creditCardInfoResult) store.dispatch(fetchAll(subject));
-  }, [store, isFocused, subject, on]);
+  const card = lasting(useRead(getCreditCardInfo, request, readCards, options));
+  const alert = lasting(useRead(getWarningServiceInfo, request, readSpendingAlert, options));
+  const loan = lasting(useRead(getCreditInfo, request, readLoans, options));
+  const overdraft = lasting(useRead(getOverdraftAccountInfo, request, readOverdrafts, options));
 
-  const isAwaited = useAppSelector(state => subject !== SKIP && selectIsAwaited(state, subject));
-  const [answeredAbout, setAnsweredAbout] = useState<Subject>(SKIP);
-  if (!isAwaited && answeredAbout !== subject) setAnsweredAbout(subject);
+  const isAwaited = [card, alert, loan, overdraft].some(({ kind }) => kind === 'loading');
+  const [answeredAbout, setAnsweredAbout] = useState<typeof referenceNo | null>(null);
+  if (!isAwaited && answeredAbout !== referenceNo) setAnsweredAbout(referenceNo);
 
   /** Until the first answers about the subject have come. */
-  return { loadingForFinancialCompass: isAwaited && answeredAbout !== subject };
+  const loadingForFinancialCompass = isAwaited && answeredAbout !== referenceNo;
+  return { card, alert, loan, overdraft, loadingForFinancialCompass };
 }
 
-function selectIsAwaited(state: RootState, subject: string | null) {
-  const answers = selectAnswers(state, subject);
-  return [
-    answers.creditCardInfoResult,
-    answers.warningServiceInfoResult,
-    answers.creditInfoResult,
-    answers.overdraftAccountInfoResult,
-  ].some(answer => !answer || answer.kind === 'loading');
-}
+/** A good answer outlasts a refresh that fails. */
+const lasting = <Value>(read: Read<Value>): Read<Value> =>
+  read.lastValue === undefined ? read : { ...read, kind: 'ready', value: read.lastValue };

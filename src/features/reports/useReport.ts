@@ -9,8 +9,15 @@ import { readReport } from './readReport';
 import { reportService } from './reportService';
 import type { ReportDetail } from './reportTypes';
 
+interface ReportOptions {
+  asksWithoutReference?: boolean;
+  /** The reply that the report's own page has got will do. */
+  cached?: boolean;
+}
+
 /** The report of a reference number, and no other: the section may still hold one about somebody else. */
-export function useReport(referenceNo: string | undefined, { asksWithoutReference = false } = {}): Read<ReportDetail> {
+export function useReport(referenceNo: string | undefined, options: ReportOptions = {}): Read<ReportDetail> {
+  const { asksWithoutReference = false, cached } = options;
   const dispatch = useAppDispatch();
   const screen = use(NavigationContext);
   const held = useAppSelector(state => state.creditScoreReport.report);
@@ -19,6 +26,7 @@ export function useReport(referenceNo: string | undefined, { asksWithoutReferenc
     referenceNo || asksWithoutReference ? { referenceNo } : SKIP,
     readReport,
     {
+      cached,
       // A page that has been opened over this one meanwhile draws the held report as its own.
       onReady: report => screen?.isFocused() !== false && dispatch(setReport({ report })),
     },

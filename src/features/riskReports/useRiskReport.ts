@@ -23,7 +23,7 @@ export function useRiskReport(kind: 'riskReport' | 'commercialRiskReport', given
   const pdfErrorSheet = useSheet();
   const pdf = useReportPdf({ kind, referenceNo, requestId: report?.requestId, onPdfShareError: pdfErrorSheet.open });
 
-  // The compass pages draw the held report, and a page that lay over this one may have put another in its place.
+  // A page opened without a reference draws the held report, and one that lay over this may have put another in its place.
   useFocus(() => report && heldReport() !== report && store.dispatch(setReport({ report })));
 
   // Asked for no report in particular, the server has none to give, however often it is asked.

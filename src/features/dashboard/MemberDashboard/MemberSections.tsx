@@ -14,8 +14,8 @@ import { CashCheckSummaryCard } from '../parts/CashCheckSummaryCard/CashCheckSum
 import { LastTransactionSection } from '../parts/LastTransactionSection/LastTransactionSection';
 import type { DashboardController } from '../useDashboard';
 import { CompassSection } from './CompassSection';
+import { CompassSectionPlaceholder } from './CompassSectionPlaceholder';
 import { LastFailedLogin } from './LastFailedLogin';
-import { SectionsPlaceholder } from './SectionsPlaceholder';
 
 interface MemberSectionsProps {
   dashboard: DashboardController;
@@ -24,18 +24,17 @@ interface MemberSectionsProps {
 
 /** What the sheet holds for a member, from its top. */
 export function MemberSections({ dashboard, isCommercial }: MemberSectionsProps) {
-  const { limits, chequeSummary, movements } = dashboard;
+  const { limits, compass, chequeSummary, movements } = dashboard;
   const { spacing } = useResponsive();
 
   return (
     <AfterFirstLoad
       givesWay={dashboard.creditNote.kind === 'loading'}
-      placeholder={<SectionsPlaceholder />}
+      placeholder={<CompassSectionPlaceholder isCommercial={isCommercial} />}
       style={{ gap: spacing(SECTION_GAP) }}
     >
-      {/* A person's debts come from the compass section, which holds the server's replies as they came. */}
       <ErrorBoundary name="The dashboard's compass">
-        <CompassSection limits={limits} isCommercial={isCommercial} />
+        <CompassSection limits={limits} compass={compass} isCommercial={isCommercial} />
       </ErrorBoundary>
       {isCommercial && <CashCheckSummaryCard read={chequeSummary} />}
       <PackagesSection dashboard={dashboard} isCommercial={isCommercial} />

@@ -1,5 +1,3 @@
-import { SKIP } from '@/components/screenHooks/useRead';
-import { useFinancialCompass } from '@/features/financialCompass/useFinancialCompass';
 import { useProfilePhoto } from '@/features/profile/useProfilePhoto';
 import { LoginType } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
@@ -8,13 +6,11 @@ import { useDashboardGuards } from '../guards/useDashboardGuards';
 import { useRedirectAfterLogin } from '../guards/useRedirectAfterLogin';
 import { useDashboard } from '../useDashboard';
 
-/** Decides when the dashboard's data is fetched: debts at every return to the screen, all else once. */
 export function useMemberDashboard() {
   const memberType = useAppSelector(state => state.auth.memberType);
   const isCommercial = memberType === LoginType.Commercial;
   const dashboard = useDashboard();
   const guards = useDashboardGuards();
-  useFinancialCompass(isCommercial ? SKIP : null, { on: 'focus' });
   useProfilePhoto();
   useRedirectAfterLogin();
 

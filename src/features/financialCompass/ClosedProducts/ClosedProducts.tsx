@@ -5,32 +5,28 @@ import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import type { ClosedProductsParams } from '../financialCompassRoutes';
+import type { CompassSubject } from '../financialCompassRoutes';
 import { CompassPlaceholder } from '../parts/CompassPlaceholder';
 import { compassStyle } from '../parts/compassStyle';
 import { EmptyState } from '../parts/EmptyState';
 import { ProductCard } from '../parts/ProductCard/ProductCard';
 import type { ProductKind } from '../products';
-import { useCompassAnswers } from '../useCompassAnswers';
 import { useFinancialCompass } from '../useFinancialCompass';
 
 export const ClosedCreditCard = ({ route }: ScreenProps<'ClosedCreditCard'>) => (
-  <ClosedProducts kind="card" referenceNo={route.params?.referenceNo} />
+  <ClosedProducts kind="card" {...route.params} />
 );
 export const ClosedCredits = ({ route }: ScreenProps<'ClosedCredits'>) => (
-  <ClosedProducts kind="loan" referenceNo={route.params?.referenceNo} />
+  <ClosedProducts kind="loan" {...route.params} />
 );
 export const ClosedOverdraftAccount = ({ route }: ScreenProps<'ClosedOverdraftAccountDetail'>) => (
-  <ClosedProducts kind="overdraft" referenceNo={route.params?.referenceNo} />
+  <ClosedProducts kind="overdraft" {...route.params} />
 );
 
-function ClosedProducts({ kind, referenceNo }: ClosedProductsParams & { kind: ProductKind }) {
+function ClosedProducts({ kind, referenceNo, isThirdPerson = false }: CompassSubject & { kind: ProductKind }) {
   const styles = useThemedStyle(compassStyle);
   const { t } = useAppTranslation();
-  const subject = referenceNo ?? null;
-  useFinancialCompass(subject);
-  const { reads, isThirdPerson } = useCompassAnswers(subject);
-  const read = reads[kind];
+  const read = useFinancialCompass(referenceNo)[kind];
 
   return (
     <FlatList

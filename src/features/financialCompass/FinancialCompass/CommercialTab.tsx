@@ -25,7 +25,6 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
 import { FinancialCompassDetailControls, type CommercialRisk } from '../commercialRisk';
-import { selectReportOf } from '../compassSubject';
 import { compassStyle } from '../parts/compassStyle';
 import { EmptyState } from '../parts/EmptyState';
 import { useSelfReport } from '../useSelfReport';
@@ -35,35 +34,41 @@ const TRANSFERRED_DEBTS_OF_OTHER =
   'Varlık Yönetim Şirketlerine devredilen borçlarınızla ilgili bilgileri, PDF rapor dokümanı üzerinden inceleyebilirsiniz.';
 
 interface CommercialTabProps {
-  subject: string | null;
+  referenceNo: string | undefined;
   limits: Read<CommercialRisk>;
   isThirdPerson: boolean;
 }
 
 /** The fourth tab: commercial limits, the figures of control, and the debts that were handed on. */
-export function CommercialTab({ subject, limits, isThirdPerson }: CommercialTabProps) {
+export function CommercialTab({ referenceNo, limits, isThirdPerson }: CommercialTabProps) {
   if (limits.kind === 'loading') return null;
-  if (isThirdPerson && subject) return <CommercialLimitSectionForOther referenceNo={subject} />;
+  if (isThirdPerson && referenceNo) return <CommercialLimitSectionForOther referenceNo={referenceNo} />;
   if (limits.kind === 'failed') return <ErrorStateCommercialLimit onRetry={limits.reload} />;
   if (limits.kind === 'refused') return <ReadState read={limits} />;
   if (!limits.value?.summary.totalDebt) return <EmptyStateCommercialLimit />;
-  return <CommercialRiskSection subject={subject} risk={limits.value} />;
+  return <CommercialRiskSection referenceNo={referenceNo} risk={limits.value} />;
 }
 
-function CommercialRiskSection({ subject, risk }: { subject: string | null; risk: CommercialRisk }) {
+interface CommercialRiskSectionProps {
+  referenceNo: string | undefined;
+  risk: CommercialRisk;
+}
+
+function CommercialRiskSection({ referenceNo, risk }: CommercialRiskSectionProps) {
   const { t } = useAppTranslation();
-  const isOfToday = subject === null;
-  const report = useAppSelector(state =>
-    isOfToday ? state.creditScoreReport.selfReport : selectReportOf(state, subject),
-  );
+  const isOfToday = !referenceNo;
+  const selfReport = useAppSelector(state => state.creditScoreReport.selfReport);
+  const reportOnScreen = useReport(referenceNo, { cached: true });
+  const report = isOfToday ? selfReport : reportOnScreen.value;
   // After a link the dashboard has not fetched it.
-  useSelfReport(isOfToday && !report ? risk.ownReport : undefined);
+  useSelfReport(isOfToday && !selfReport ? risk.ownReport : undefined);
 
   return (
     <CommercialLimits
       summary={risk.summary}
       showsGroup
       isFromDashboard={isOfToday}
+      referenceNo={referenceNo}
       tiles={FinancialCompassDetailControls(risk, report, () => openNonPerformingLoans(report?.nonPerformingCommLoans))}
       headingNames={['commercialRiskTitle', 'transferredDebtsTitle']}
     >
@@ -74,16 +79,18 @@ function CommercialRiskSection({ subject, risk }: { subject: string | null; risk
 
 /** Drawn from the report alone. */
 function CommercialLimitSectionForOther({ referenceNo }: { referenceNo: string }) {
-  const report = useAppSelector(state => selectReportOf(state, referenceNo));
-  if (!report) return <MissingReport referenceNo={referenceNo} />;
+  const report = useReport(referenceNo, { cached: true });
+  if (report.kind === 'loading') return null;
+  if (!report.value) return <ErrorStateCommercialLimit onRetry={report.reload} />;
 
-  const { riskReportBean, nonPerformingCommLoans } = report;
+  const { riskReportBean, nonPerformingCommLoans } = report.value;
   const summary = riskReportBean?.commercialLimitRiskSummaryBean;
   if (!summary) return <EmptyStateCommercialLimit />;
   return (
     <CommercialLimits
       summary={summary}
       showsGroup={Boolean(summary.totalGroupD)}
+      referenceNo={referenceNo}
       tiles={RiskReportDetailControls(riskReportBean, nonPerformingCommLoans, () =>
         openNonPerformingLoans(nonPerformingCommLoans),
       )}
@@ -94,16 +101,11 @@ function CommercialLimitSectionForOther({ referenceNo }: { referenceNo: string }
   );
 }
 
-/** The report has failed to load, or another has taken its place: that is not "no limits". */
-function MissingReport({ referenceNo }: { referenceNo: string }) {
-  const report = useReport(referenceNo);
-  return report.kind === 'loading' ? null : <ErrorStateCommercialLimit onRetry={report.reload} />;
-}
-
 interface CommercialLimitsProps {
   summary: CommercialLimitRiskSummary;
   showsGroup: boolean;
   isFromDashboard?: boolean;
+  referenceNo: string | undefined;
   tiles: FinancialControlTile[];
   headingNames: [control: string, transferredDebts: string];
   /** The way to the report's PDF. */
@@ -114,6 +116,7 @@ function CommercialLimits({
   summary,
   showsGroup,
   isFromDashboard,
+  referenceNo,
   tiles,
   headingNames,
   children,
@@ -122,11 +125,12 @@ function CommercialLimits({
   const { t } = useAppTranslation();
   const screen = useScreenPart();
   const cards = FINANCIAL_CARDS(summary, t);
+  const source = { isFromDashboard, referenceNo };
 
   return (
     <>
       {cards.length > 0 ? (
-        <FinancialInfoCard title="Kurum/Limit Borç Oranı" cards={cards} isFromDashboard={isFromDashboard} />
+        <FinancialInfoCard title="Kurum/Limit Borç Oranı" cards={cards} {...source} />
       ) : (
         <NoCommercialCredit />
       )}
@@ -139,7 +143,7 @@ function CommercialLimits({
           totalLimit={summary.totalGroupL}
           totalDebt={summary.totalGroupD}
           progressValue={summary.totalGroupRatio}
-          isFromDashboard={isFromDashboard}
+          {...source}
         />
       )}
       <View style={styles.heading}>

@@ -14,7 +14,6 @@ import { press, pressText, reach } from '@test/memberSteps';
 import { move, openLink, renderNavigator } from '@test/renderNavigator';
 import { renderScreen } from '@test/renderScreen';
 
-import { setCompassSubject } from '../financialCompassSection';
 import { FinancialCompass } from './FinancialCompass';
 
 const { GetCreditCardInfo, GetCreditInfo, GetLimitRisk } = Endpoints.FinancialCompass;
@@ -143,9 +142,8 @@ describe("somebody else's compass", () => {
     await screen.findByText(/^Toplam Borç: \d/);
     backend.answer(GetCreditCardInfo, { toplamAdet: 2, bankaKartList: [THEIR_CARD, { kurumAdi: 'Gizli Bank' }] });
     await move(() => {
-      store.dispatch(setCompassSubject(REFERENCE));
       if (isHeld) store.dispatch(setReport({ report: reportDetailOf(member, report) }));
-      navigation.navigate('FinancialCompass', { screenVariant: 'RiskReportDetail' });
+      navigation.navigate('FinancialCompass', { referenceNo: REFERENCE, screenVariant: 'RiskReportDetail' });
     });
     await screen.findByText('Kredi Kartları (2)');
     return { backend, store };

@@ -19,21 +19,20 @@ export function FinancialCompass({ route }: ScreenProps<'FinancialCompass'>) {
   const { page } = useThemedStyle(compassStyle);
   const styles = useThemedStyle(financialCompassStyle);
   const { spacing, responsiveHeight } = useResponsive();
-  const { tabs, activeTab, setActiveTab, subject, reads, limits, isThirdPerson } = useFinancialCompassScreen(
-    route.params,
-  );
+  const { tabs, activeTab, setActiveTab, compass, limits, isThirdPerson } = useFinancialCompassScreen(route.params);
+  const referenceNo = route.params?.referenceNo;
   const tab = tabs[activeTab];
 
   function content(kind: ProductKind | undefined) {
-    if (!kind) return <CommercialTab subject={subject} limits={limits} isThirdPerson={isThirdPerson} />;
-    const read = reads[kind];
+    if (!kind) return <CommercialTab referenceNo={referenceNo} limits={limits} isThirdPerson={isThirdPerson} />;
+    const read = compass[kind];
     if (read.kind !== 'ready') return <ReadState read={read} placeholder={<CompassPlaceholder cards={3} />} />;
     return (
       <ProductSection
         kind={kind}
-        subject={subject}
+        referenceNo={referenceNo}
         group={read.value}
-        alert={reads.alert}
+        alert={compass.alert}
         isThirdPerson={isThirdPerson}
       />
     );

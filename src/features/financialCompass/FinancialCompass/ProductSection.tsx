@@ -24,14 +24,14 @@ import { WarningCard } from './WarningCard';
 
 interface ProductSectionProps {
   kind: ProductKind;
-  subject: string | null;
+  referenceNo: string | undefined;
   group: ProductGroup;
   alert: Read<SpendingAlert>;
   isThirdPerson: boolean;
 }
 
 /** A tab of credit cards, loans or overdraft accounts: the totals, the open products, and the way to the closed ones. */
-export function ProductSection({ kind, subject, group, alert, isThirdPerson }: ProductSectionProps) {
+export function ProductSection({ kind, referenceNo, group, alert, isThirdPerson }: ProductSectionProps) {
   const styles = useThemedStyle(compassStyle);
   const { t } = useAppTranslation();
   const texts = SECTION_TEXTS[kind][isThirdPerson ? 'other' : 'own'];
@@ -54,7 +54,7 @@ export function ProductSection({ kind, subject, group, alert, isThirdPerson }: P
         <ProductCard key={index} kind={kind} product={product} elementKey={index} isThirdPerson={isThirdPerson} />
       ))}
       {kind !== 'card' && !isThirdPerson && <CreditScoreAdvisor />}
-      {open.length < products.length && <RowItem kind={kind} subject={subject} />}
+      {open.length < products.length && <RowItem kind={kind} referenceNo={referenceNo} isThirdPerson={isThirdPerson} />}
     </>
   );
 }
@@ -94,7 +94,7 @@ function CreditScoreAdvisor() {
   );
 }
 
-function RowItem({ kind, subject }: Pick<ProductSectionProps, 'kind' | 'subject'>) {
+function RowItem({ kind, ...subject }: Pick<ProductSectionProps, 'kind' | 'referenceNo' | 'isThirdPerson'>) {
   const styles = useThemedStyle(compassStyle);
   const { bordered } = useThemedStyle(financialCompassStyle);
   const { t } = useAppTranslation();
@@ -103,7 +103,7 @@ function RowItem({ kind, subject }: Pick<ProductSectionProps, 'kind' | 'subject'
 
   return (
     <TouchableOpacity
-      onPress={() => navigate(PRODUCT_KINDS[kind].closedScreen, subject ? { referenceNo: subject } : undefined)}
+      onPress={() => navigate(PRODUCT_KINDS[kind].closedScreen, subject)}
       style={[styles.rowCard, bordered]}
       {...ElementIDs.button(screen, elementKey)}
     >

@@ -5,26 +5,25 @@ import { setClearReport } from '@/features/reports/creditScoreReportSection';
 import { reportService } from '@/features/reports/reportService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { useAppSelector, useAppDispatch } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
 import { readCommercialRisk } from '../commercialRisk';
-import { selectSubject } from '../compassSubject';
+import { requestAbout } from '../financalCompassService';
 import type { FinancialCompassParams } from '../financialCompassRoutes';
-import { useCompassAnswers } from '../useCompassAnswers';
 import { useFinancialCompass } from '../useFinancialCompass';
-import { useValueAtOpening } from '../useValueAtOpening';
 import { getMenuTabs } from './menuTabs';
 
 export function useFinancialCompassScreen(params: FinancialCompassParams | undefined) {
   const { t } = useAppTranslation();
   const dispatch = useAppDispatch();
   const [activeTab, setActiveTab] = useState(params?.selectedTabs ?? 0);
-  const subject = useSubject(params);
-  useFinancialCompass(subject);
-  const { reads, isThirdPerson } = useCompassAnswers(subject);
+  const referenceNo = params?.referenceNo;
+  // A report's products are a stranger's until that very report says otherwise.
+  const isThirdPerson = Boolean(referenceNo) && params?.isThirdPerson !== false;
+  const compass = useFinancialCompass(referenceNo);
   const limits = useRead(
     reportService.endpoints.getCommercialLimitAndRiskReport,
-    subject ? { raporReferansNo: subject } : {},
+    requestAbout(referenceNo),
     readCommercialRisk,
   );
 
@@ -33,13 +32,5 @@ export function useFinancialCompassScreen(params: FinancialCompassParams | undef
     if (isFromDashboard) dispatch(setClearReport());
   }, [dispatch, isFromDashboard]);
 
-  return { tabs: getMenuTabs(reads, isThirdPerson, t), activeTab, setActiveTab, subject, reads, limits, isThirdPerson };
-}
-
-/** The dashboard and a link mean the member. A report's total tile names no reference: its page has asked already. */
-function useSubject(params: FinancialCompassParams | undefined) {
-  const { referenceNo, screenVariant } = params ?? {};
-  const askedAbout = useValueAtOpening(useAppSelector(selectSubject), params);
-  const isFromReport = screenVariant !== undefined && screenVariant !== ScreenNames.Dashboard;
-  return referenceNo || (isFromReport ? askedAbout : null);
+  return { tabs: getMenuTabs(compass, isThirdPerson, t), activeTab, setActiveTab, compass, limits, isThirdPerson };
 }

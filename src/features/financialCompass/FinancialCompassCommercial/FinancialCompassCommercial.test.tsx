@@ -1,18 +1,18 @@
-import type { Action } from '@reduxjs/toolkit';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
-import { setReport, setSelfReport } from '@/features/reports/creditScoreReportSection';
+import { setSelfReport } from '@/features/reports/creditScoreReportSection';
+import type { ReportDetail } from '@/features/reports/reportTypes';
 import type { LimitRiskEntry } from '@/features/reports/riskReportTypes';
 import { navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
+import { accepted, refused } from '@backend/envelope';
 import { aCompanyMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach } from '@test/memberSteps';
 import { move, renderNavigator } from '@test/renderNavigator';
 
 import type { FinancialCompassCommercialParams } from '../financialCompassRoutes';
-import { setCompassSubject } from '../financialCompassSection';
 import { calculateDebtRatio, commercialCardsOf, sortInstitutions } from './commercialInstitutions';
 
 const ROWS: LimitRiskEntry[] = [
@@ -32,17 +32,29 @@ const ROWS: LimitRiskEntry[] = [
 const TOTAL_LIMIT = 'financial_compass_commercial_text_limit_value';
 
 const reportOf = (totalLimit: string, masked = false) => ({
-  report: { masked, riskReportBean: { commercialLimitRiskSummaryBean: { totalLimit }, limitRiskList: ROWS } },
+  masked,
+  riskReportBean: { commercialLimitRiskSummaryBean: { totalLimit }, limitRiskList: ROWS },
 });
 
-async function open(params: FinancialCompassCommercialParams, actions: Action[]) {
-  const { store } = await renderNavigator({ loggedIn: { backend: await connectBackend() } });
+interface Reports {
+  selfReport?: ReportDetail;
+  /** Without it, the server refuses to give one. */
+  onScreen?: ReportDetail;
+}
+
+async function open(params: FinancialCompassCommercialParams, { selfReport, onScreen }: Reports) {
+  const backend = await connectBackend();
+  backend.answer(
+    Endpoints.Report.RequestDetail,
+    onScreen ? { ...accepted, reportDetail: onScreen } : refused('E500', 'Olmadı'),
+  );
+  const { store } = await renderNavigator({ loggedIn: { backend } });
   await move(() => {
-    actions.forEach(action => store.dispatch(action));
+    store.dispatch(setSelfReport({ report: selfReport }));
     navigate('FinancialCompassCommercial', params);
   });
   await reach('FinancialCompassCommercial');
-  return store;
+  return backend;
 }
 
 const limitsShown = () => screen.getAllByTestId(/totalLimitValue_/).map(text => text.props.children);
@@ -68,28 +80,27 @@ it.each([
   expect(calculateDebtRatio(debt, limit)).toBe(ratio);
 });
 
-const OWN = setSelfReport(reportOf('1 TL'));
-const ON_SCREEN = setReport(reportOf('2 TL'));
+const selfReport = reportOf('1 TL');
+const onScreen = reportOf('2 TL');
 
-it.each<[string, boolean, Action[], string]>([
-  ["the member's own report from the dashboard", true, [OWN, ON_SCREEN], '1 TL'],
-  ['the report on screen otherwise', false, [OWN, ON_SCREEN], '2 TL'],
-  ["the member's own when none is on screen", false, [OWN], '1 TL'],
-  ["never the member's own for a stranger's", false, [OWN, setCompassSubject('VL77')], '-'],
-  ['no zero without a report', true, [ON_SCREEN], '-'],
-])('shows %s', async (_, isFromDashboard, actions, limit) => {
-  await open({ viewType: 'institution', isFromDashboard }, actions);
-  expect(screen.getByTestId(TOTAL_LIMIT)).toHaveTextContent(limit);
+it.each<[string, FinancialCompassCommercialParams, Reports, string]>([
+  ["the member's own report from the dashboard", { isFromDashboard: true }, { selfReport, onScreen }, '1 TL'],
+  ['the report on screen otherwise', { referenceNo: 'VL2' }, { selfReport, onScreen }, '2 TL'],
+  ["the member's own when none is on screen", {}, { selfReport }, '1 TL'],
+  ["never the member's own for a stranger's", { referenceNo: 'VL77' }, { selfReport }, '-'],
+  ['no zero without a report', { isFromDashboard: true }, {}, '-'],
+])('shows %s', async (_, source, reports, limit) => {
+  await open({ viewType: 'institution', ...source }, reports);
+  await waitFor(() => expect(screen.getByTestId(TOTAL_LIMIT)).toHaveTextContent(limit));
   expect(screen.queryAllByText(/finansal kurum gösteriliyor/)).toHaveLength(limit === '-' ? 0 : 1);
 });
 
 it('keeps to the report that it was opened from, until it is opened from another', async () => {
-  const store = await open({ viewType: 'institution' }, [ON_SCREEN]);
-  await move(() => store.dispatch(setReport(reportOf('3 TL', true))));
-  expect(screen.getByTestId(TOTAL_LIMIT)).toHaveTextContent('2 TL');
-
-  await move(() => navigate('FinancialCompassCommercial', { viewType: 'institution' }));
-  expect(screen.getByTestId(TOTAL_LIMIT)).toHaveTextContent('3 TL');
+  const backend = await open({ viewType: 'institution', referenceNo: 'VL2' }, { onScreen });
+  await waitFor(() => expect(screen.getByTestId(TOTAL_LIMIT)).toHaveTextContent('2 TL'));
+  backend.answer(Endpoints.Report.RequestDetail, { ...accepted, reportDetail: reportOf('3 TL', true) });
+  await move(() => navigate('FinancialCompassCommercial', { viewType: 'institution', referenceNo: 'VL3' }));
+  await waitFor(() => expect(screen.getByTestId(TOTAL_LIMIT)).toHaveTextContent('3 TL'));
 });
 
 it("offers to ask again for the member's own report when it has failed to come", async () => {
@@ -106,8 +117,8 @@ it("offers to ask again for the member's own report when it has failed to come",
 
 it("sorts a stranger's groups, forgets the order with the view, and names none of their banks", async () => {
   const prefetch = jest.spyOn(Image, 'prefetch').mockClear();
-  await open({}, [setReport(reportOf('2 TL', true))]);
-  await move(() => fireEvent.press(screen.getByLabelText('Sırala')));
+  await open({ referenceNo: 'VL2' }, { onScreen: reportOf('2 TL', true) });
+  fireEvent.press(await screen.findByLabelText('Sırala'));
   await pressText('Limite Göre (Artan)');
   expect(limitsShown()).toEqual(['0 TL', '7 TL']);
 

@@ -9,11 +9,12 @@ import { Icon } from '@/components/Icon/Icon';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import type { ScreenProps } from '@/navigation/routeParams';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { clearError } from '@/store/errorSection';
-import { useAppSelector, useAppDispatch } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
-import { selectIsThirdPerson } from '../compassSubject';
+import type { PressedProductParams } from '../financialCompassRoutes';
 import { compassStyle } from '../parts/compassStyle';
 import { usePressedProduct } from '../productKinds';
 import type { PaymentMonth, ProductKind } from '../products';
@@ -21,16 +22,23 @@ import { MonthFilters } from './MonthFilters';
 import { ALL, DEFAULT_PERIOD, emptyFilterText, filterMonths, statusIconOf, statusLabelOf } from './paymentFilters';
 import { paymentPerformanceStyle } from './paymentPerformanceStyle';
 
-export const PaymentPerformanceDetail = () => <PaymentPerformance kind="card" />;
-export const CreditsPaymentPerformanceDetail = () => <PaymentPerformance kind="loan" />;
-export const OverdraftAccountPaymentPerformanceDetail = () => <PaymentPerformance kind="overdraft" />;
+export const PaymentPerformanceDetail = ({ route }: ScreenProps<'PaymentPerformanceDetail'>) => (
+  <PaymentPerformance kind="card" {...route.params} />
+);
+export const CreditsPaymentPerformanceDetail = ({ route }: ScreenProps<'CreditsPaymentPerformanceDetail'>) => (
+  <PaymentPerformance kind="loan" {...route.params} />
+);
+export const OverdraftAccountPaymentPerformanceDetail = ({
+  route,
+}: ScreenProps<'OverdraftAccountPaymentPerformanceDetail'>) => (
+  <PaymentPerformance kind="overdraft" {...route.params} />
+);
 
 /** How each reported month of the pressed product was paid. */
-function PaymentPerformance({ kind }: { kind: ProductKind }) {
+function PaymentPerformance({ kind, isThirdPerson = true }: PressedProductParams & { kind: ProductKind }) {
   const styles = useThemedStyle(compassStyle);
   const { t } = useAppTranslation();
   const { performance } = usePressedProduct(kind);
-  const isThirdPerson = useAppSelector(state => selectIsThirdPerson(state));
   const [period, setPeriod] = useState(DEFAULT_PERIOD);
   const [status, setStatus] = useState(ALL);
   const months = filterMonths(performance.months, period, status);

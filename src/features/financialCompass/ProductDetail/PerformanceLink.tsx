@@ -22,12 +22,13 @@ const DISCS: Partial<Record<IconName, ColorKey>> = { hourGlass: 'orange', pen: '
 
 interface PerformanceLinkProps {
   kind: ProductKind;
+  isThirdPerson: boolean;
   period?: string;
   figures: PaymentPerformanceFigure[];
 }
 
 /** The months of payment, counted by how they went. It opens their list. */
-export function PerformanceLink({ kind, period, figures }: PerformanceLinkProps) {
+export function PerformanceLink({ kind, isThirdPerson, period, figures }: PerformanceLinkProps) {
   const styles = useThemedStyle(compassStyle);
   const { figure } = useThemedStyle(performanceLinkStyle);
   const { t } = useAppTranslation();
@@ -37,7 +38,7 @@ export function PerformanceLink({ kind, period, figures }: PerformanceLinkProps)
   return (
     <TouchableOpacity
       activeOpacity={0.7}
-      onPress={() => navigate(performanceScreen)}
+      onPress={() => navigate(performanceScreen, { isThirdPerson })}
       style={styles.card}
       {...ElementIDs.button(detailScreen, 'paymentPerformance')}
     >

@@ -8,10 +8,12 @@ import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { SectionHeader } from '@/components/SectionHeader/SectionHeader';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 import { bankLogoUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
+import type { PressedProductParams } from '../financialCompassRoutes';
 import { compassStyle, FIT_ONE_LINE } from '../parts/compassStyle';
 import { DetailRows } from '../parts/DetailRows';
 import { InfoCards, type InfoCardEntry } from '../parts/InfoCards';
@@ -28,31 +30,39 @@ const SUMMARY_TITLES: Record<ProductKind, string> = {
   overdraft: 'financialcompass.additionalaccountdetails',
 };
 
-export const CreditCardDetail = () => <UnderOwnHeader kind="card" />;
-export const OverdraftAccountDetail = () => <UnderOwnHeader kind="overdraft" />;
+interface ProductDetailProps extends PressedProductParams {
+  kind: ProductKind;
+}
 
-export function CreditDetail() {
+export const CreditCardDetail = ({ route }: ScreenProps<'CreditCardDetail'>) => (
+  <UnderOwnHeader kind="card" {...route.params} />
+);
+export const OverdraftAccountDetail = ({ route }: ScreenProps<'OverdraftAccountDetail'>) => (
+  <UnderOwnHeader kind="overdraft" {...route.params} />
+);
+
+export function CreditDetail({ route }: ScreenProps<'CreditDetail'>) {
   return (
     <ScreenWrapper screenName={ScreenNames.CreditDetail} headerProps={{ title: useDetailTitle('loan') }}>
-      <ProductDetail kind="loan" />
+      <ProductDetail kind="loan" {...route.params} />
     </ScreenWrapper>
   );
 }
 
 /** The header scrolls away with the content. */
-function UnderOwnHeader({ kind }: { kind: ProductKind }) {
+function UnderOwnHeader(props: ProductDetailProps) {
   return (
     <>
-      <Header title={useDetailTitle(kind)} />
-      <ProductDetail kind={kind} />
+      <Header title={useDetailTitle(props.kind)} />
+      <ProductDetail {...props} />
     </>
   );
 }
 
-function ProductDetail({ kind }: { kind: ProductKind }) {
+function ProductDetail({ kind, isThirdPerson = true }: ProductDetailProps) {
   const styles = useThemedStyle(compassStyle);
   const { t } = useAppTranslation();
-  const { product, isThirdPerson, showsTrend, warning, infoCards, figures, summary } = useProductDetail(kind);
+  const { product, showsTrend, warning, infoCards, figures, summary } = useProductDetail(kind, isThirdPerson);
   const titleIds = ElementIDs.text(PRODUCT_KINDS[kind].detailScreen, 'summaryTitle');
 
   return (
@@ -65,7 +75,12 @@ function ProductDetail({ kind }: { kind: ProductKind }) {
       ) : (
         <InfoCards entries={infoCards} />
       )}
-      <PerformanceLink kind={kind} period={product.performance.period} figures={figures} />
+      <PerformanceLink
+        kind={kind}
+        isThirdPerson={isThirdPerson}
+        period={product.performance.period}
+        figures={figures}
+      />
       <View style={styles.heading}>
         <SectionHeader title={t(SUMMARY_TITLES[kind])} titleIds={titleIds} />
       </View>

@@ -32,25 +32,29 @@ const ORDERS: Record<ProductKind, (keyof typeof FIELDS)[]> = {
 interface SummaryContext {
   /** The screen part of the rows' identifiers. */
   screen: string;
-  /** Only a risk report's records have a reference to show. */
-  isFromRiskReport: boolean;
   t: Translate;
 }
 
 /** The bureau's record of a product, row by row. */
-export function getDetailSummaryFields(kind: ProductKind, product: Product, context: SummaryContext): DetailRow[] {
-  const { screen, isFromRiskReport, t } = context;
+export function getDetailSummaryFields(
+  kind: ProductKind,
+  product: Product,
+  { screen, t }: SummaryContext,
+): DetailRow[] {
   const isClosed = kind === 'loan' ? product.status === ProductStatus.CLOSED : product.isClosed;
 
-  return ORDERS[kind]
-    .filter(name => (name !== 'closed' || isClosed) && (name !== 'reference' || isFromRiskReport))
-    .map(name => {
-      const [id, label, valueOf] = FIELDS[name];
-      return {
-        label: t(label),
-        value: valueOf(product),
-        titleId: ElementIDs.text(screen, `${id}Title`),
-        valueId: ElementIDs.text(screen, `${id}Value`),
-      };
-    });
+  return (
+    ORDERS[kind]
+      // Only a risk report's records have a reference to show.
+      .filter(name => (name !== 'closed' || isClosed) && (name !== 'reference' || product.isFromRiskReport))
+      .map(name => {
+        const [id, label, valueOf] = FIELDS[name];
+        return {
+          label: t(label),
+          value: valueOf(product),
+          titleId: ElementIDs.text(screen, `${id}Title`),
+          valueId: ElementIDs.text(screen, `${id}Value`),
+        };
+      })
+  );
 }

@@ -1,30 +1,24 @@
 import { cleanScreenName } from '@/navigation/headerTitles';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { useAppSelector } from '@/store/hooks';
 
-import { selectIsThirdPerson } from '../compassSubject';
-import { NO_PRODUCT, PRODUCT_KINDS, useDetailTitle, usePressedProduct } from '../productKinds';
+import { NO_PRODUCT, useDetailTitle, usePressedProduct } from '../productKinds';
 import { ProductStatus, type ProductKind } from '../products';
 import { getDetailSummaryFields } from './detailSummaryFields';
 import { followUpOrOverdueDebtText, getInfoCards, getPaymentPerformanceDetails } from './productDetailModel';
 
 /** Everything that the page shows of the product that was pressed last. It asks the server nothing. */
-export function useProductDetail(kind: ProductKind) {
+export function useProductDetail(kind: ProductKind, isThirdPerson: boolean) {
   const { t } = useAppTranslation();
   const product = usePressedProduct(kind);
-  const isThirdPerson = useAppSelector(state => selectIsThirdPerson(state));
-  const answer = useAppSelector(state => state.financialCompass[PRODUCT_KINDS[kind].answer]);
-  const isFromRiskReport = answer?.kind === 'ready' && answer.value.isFromRiskReport;
   // The summaries of all three kinds are named after the credit card's page.
   const screen = cleanScreenName(useDetailTitle('card')) ?? 'UnknownScreen';
 
   return {
     product,
-    isThirdPerson,
     showsTrend: !isThirdPerson && (kind !== 'loan' || product.status === ProductStatus.OPEN),
     warning: followUpOrOverdueDebtText(kind, product, isThirdPerson, t),
     infoCards: product === NO_PRODUCT && kind !== 'card' ? [] : getInfoCards(kind, product, t),
     figures: getPaymentPerformanceDetails(product.performance, isThirdPerson, t),
-    summary: getDetailSummaryFields(kind, product, { screen, isFromRiskReport, t }),
+    summary: getDetailSummaryFields(kind, product, { screen, t }),
   };
 }

@@ -16,13 +16,14 @@ export function GroupLimitInfoCard({
   title,
   desc,
   isFromDashboard,
+  referenceNo,
   accesibilityLabel,
   ...card
 }: GroupLimitInfoCardProps) {
   const { t } = useAppTranslation();
 
   return (
-    <LimitsEntry viewType={TabType.GROUP} title={title} desc={desc} isFromDashboard={isFromDashboard}>
+    <LimitsEntry viewType={TabType.GROUP} {...{ title, desc, isFromDashboard, referenceNo }}>
       <CashorNonCashLimitCard {...card} title={t('common.totallimit')} accessibilityLabel={accesibilityLabel} />
     </LimitsEntry>
   );

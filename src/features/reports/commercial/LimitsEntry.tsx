@@ -19,6 +19,8 @@ export interface LimitsEntryHeading {
   desc?: string;
   /** The limits page is then to show the member's own report, not the one on screen. */
   isFromDashboard?: boolean;
+  /** Of the report on screen. */
+  referenceNo?: string;
 }
 
 interface LimitsEntryProps extends LimitsEntryHeading {
@@ -32,13 +34,18 @@ const ID_NAMES = {
 };
 
 /** Limit cards under a heading, pressed as one: it opens a view of the company's limits. */
-export function LimitsEntry({ viewType, title, desc, isFromDashboard, children }: LimitsEntryProps) {
+export function LimitsEntry({ viewType, title, desc, isFromDashboard, referenceNo, children }: LimitsEntryProps) {
   const styles = useThemedStyle(limitsEntryStyle);
   const screen = useScreenPart();
   const names = ID_NAMES[viewType];
   // A role can be denied either view.
   const open = () =>
-    navigate(ScreenNames.FinancialCompassCommercial, { viewType, routeAuthKey: viewType, isFromDashboard });
+    navigate(ScreenNames.FinancialCompassCommercial, {
+      viewType,
+      routeAuthKey: viewType,
+      isFromDashboard,
+      referenceNo,
+    });
 
   return (
     <TouchableOpacity

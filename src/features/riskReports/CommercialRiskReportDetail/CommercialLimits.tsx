@@ -13,6 +13,7 @@ export function CommercialLimits({ report }: { report: ReportDetail }) {
   const summary = report.riskReportBean?.commercialLimitRiskSummaryBean;
   const cards = FINANCIAL_CARDS(summary, t);
   const heading = summary?.totalGroupD ? { title: 'Kurum/Limit Borç Oranı', desc: COMPASS } : { title: COMPASS };
+  const { referenceNo } = report;
 
   return (
     <>
@@ -25,9 +26,14 @@ export function CommercialLimits({ report }: { report: ReportDetail }) {
           progressValue={summary.totalGroupRatio}
           bgVariant="navyGradient_2"
           accesibilityLabel="credit_card_limits"
+          referenceNo={referenceNo}
         />
       ) : null}
-      {cards.length > 0 ? <FinancialInfoCard {...heading} cards={cards} /> : <NoCommercialCredit />}
+      {cards.length > 0 ? (
+        <FinancialInfoCard {...heading} referenceNo={referenceNo} cards={cards} />
+      ) : (
+        <NoCommercialCredit />
+      )}
     </>
   );
 }

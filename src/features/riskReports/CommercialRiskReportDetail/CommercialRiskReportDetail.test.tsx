@@ -39,7 +39,10 @@ it('leads to both views of the limits, and to the loans in follow-up by their bu
   await pressText('Kurum/Limit Borç Oranı');
   await pressText(/^Takibe Alınmış Ticari/);
   expect(navigate.mock.calls).toEqual(
-    ['group', 'institution'].map(viewType => ['FinancialCompassCommercial', { viewType, routeAuthKey: viewType }]),
+    ['group', 'institution'].map(viewType => [
+      'FinancialCompassCommercial',
+      { viewType, routeAuthKey: viewType, referenceNo: 'VL1' },
+    ]),
   );
 
   fireEvent.press(screen.getByLabelText(/^Takibe Alınmış Ticari/));

@@ -17,6 +17,7 @@ import { renderScreen } from '@test/renderScreen';
 import { RiskReportDetail } from './RiskReportDetail';
 
 const { RequestDetail, PdfContent, SameDayControlRequest } = Endpoints.Report;
+const { GetCreditCardInfo } = Endpoints.FinancialCompass;
 const NOTICE = /Risk Raporunuz şu anda görüntülenemiyor/;
 const FOLLOW_UP = /^Takibe Alınmış Ticari/;
 const navigate = jest.spyOn(navigationService, 'navigate');
@@ -161,12 +162,12 @@ describe("among the member's own pages, somebody else's report", () => {
 });
 
 it('takes the held report when it is given no reference', async () => {
-  const { store } = await start();
+  const { backend, store } = await start();
   act(() => void store.dispatch(setReport({ report: { referenceNo: 'VL2' } })));
   await open();
 
   expect(screen.getByText('E** K***')).toBeOnTheScreen();
-  expect(store.getState().financialCompass.subject).toBe('VL2');
+  expect(backend.requests(GetCreditCardInfo)).toMatchObject([{ body: { raporReferansNo: 'VL2' } }]);
 });
 
 it('asks even when it knows of no report, and leads to the past ones when there is no answer', async () => {

@@ -34,8 +34,8 @@ const controlsOf = ({ riskReportBean, nonPerformingCommLoans: loans }: ReportDet
 
 /** The risk report of a person: the member, or somebody else. */
 export function RiskReportDetail({ route }: ScreenProps<'RiskReportDetail'>) {
-  const { read, report, referenceNo, pdf, pdfErrorSheet, isLoading, newReportWay, choiceSheet, startPurchase } =
-    useReportDetail(route.params);
+  const { read, report, referenceNo, compass, isLoading, ...page } = useReportDetail(route.params);
+  const { pdf, pdfErrorSheet, newReportWay, choiceSheet, startPurchase } = page;
 
   return (
     <ReportPage
@@ -55,7 +55,7 @@ export function RiskReportDetail({ route }: ScreenProps<'RiskReportDetail'>) {
               <RiskScore report={report} />
             </>
           )}
-          <CompassCards referenceNo={referenceNo} isAlone={!report} />
+          <CompassCards compass={compass} referenceNo={referenceNo} report={report} />
           {report && (
             <>
               <PdfCard pdf={pdf} />

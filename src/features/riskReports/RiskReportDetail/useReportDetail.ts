@@ -23,7 +23,7 @@ export function useReportDetail(params: RiskReportParams | undefined) {
   const isMasked = useAppSelector(state => state.creditScoreReport.report?.masked);
   const { choiceSheet, startPurchase } = usePurchaseChoice(productLabelOf(screenVariant, isMasked));
   const riskReport = useRiskReport('riskReport', params?.referenceNo);
-  const { loadingForFinancialCompass } = useFinancialCompass(riskReport.referenceNo || null, { on: 'arrival' });
+  const compass = useFinancialCompass(riskReport.referenceNo, { on: 'arrival' });
   const newReportWay = useNewReportWay(riskReport.report);
 
   // A link names the reference alone, and only the report tells whom it is about.
@@ -36,8 +36,8 @@ export function useReportDetail(params: RiskReportParams | undefined) {
     if (isOfCompany) openCompanyPage();
   }, [isOfCompany]);
 
-  const isLoading = riskReport.read.kind === 'loading' || loadingForFinancialCompass || isOfCompany;
-  return { ...riskReport, isLoading, newReportWay, choiceSheet, startPurchase };
+  const isLoading = riskReport.read.kind === 'loading' || compass.loadingForFinancialCompass || isOfCompany;
+  return { ...riskReport, compass, isLoading, newReportWay, choiceSheet, startPurchase };
 }
 
 function useNewReportWay(report: ReportDetail | undefined): NewReportWay {

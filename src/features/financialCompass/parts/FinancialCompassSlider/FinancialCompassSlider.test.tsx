@@ -4,48 +4,44 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Read } from '@/components/screenHooks/useRead';
 import { readCommercialLimits, type CommercialLimits } from '@/features/reports/commercialLimits';
 import type { CommercialLimitRiskResponse } from '@/features/reports/commercialLimitTypes';
-import { setReport } from '@/features/reports/creditScoreReportSection';
 import * as navigation from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { LoginType, setMemberType } from '@/store/authSection';
 import { aCompanyMember } from '@backend/world/members';
 import { aReport } from '@backend/world/reports';
+import { aReadyRead } from '@test/aReadyRead';
 import { connectBackend } from '@test/connectBackend';
 import { renderController, renderScreen } from '@test/renderScreen';
 
 import { readCards, readLoans } from '../../compassReplies';
 import type { CreditCardInfoResult, CreditInfoResult } from '../../compassTypes';
-import {
-  setCompassSubject,
-  setCreditCardInfoResult,
-  setCreditInfoResult,
-  setOverdraftAccountInfoResult,
-} from '../../financialCompassSection';
 import { FinancialCompassSlider } from './FinancialCompassSlider';
+import type { ProductReads } from './sliderModel';
 import { useFinancialCompassSlider } from './useFinancialCompassSlider';
+
+const ready = (reply: CreditCardInfoResult & CreditInfoResult) =>
+  aReadyRead(reply.krediList ? readLoans(reply) : readCards(reply));
+const NO_LISTS: ProductReads = { card: ready({}), loan: ready({}), overdraft: ready({}) };
+const cards = (toplamBorc?: string) => ({ card: ready({ toplamBorc, bankaKartList: [] }) });
+const loans = (toplamBorc?: string, toplamVadesiGecmisBorc?: string) => ({
+  loan: ready({ toplamBorc, toplamVadesiGecmisBorc, krediList: [] }),
+});
 
 type Inputs = Parameters<typeof useFinancialCompassSlider>[0];
 
-const ON_DASHBOARD: Inputs = { screenVariant: 'Dashboard', showCommercialLimit: false };
-const IN_A_REPORT: Inputs = { referenceNo: 'VL77', showCommercialLimit: true };
-const MASKED_REPORT = setReport({ report: { referenceNo: 'VL77', masked: true } });
-const OWN_REPORT = setReport({ report: { referenceNo: 'VL77', masked: false } });
-
-const ready = (reply: CreditCardInfoResult & CreditInfoResult) =>
-  ({ kind: 'ready', value: reply.krediList ? readLoans(reply) : readCards(reply) }) as const;
-const NO_LISTS = [setCreditCardInfoResult, setCreditInfoResult, setOverdraftAccountInfoResult].map(set =>
-  set(ready({})),
-);
-const cards = (toplamBorc?: string) => setCreditCardInfoResult(ready({ toplamBorc, bankaKartList: [] }));
-const loans = (toplamBorc?: string, toplamVadesiGecmisBorc?: string) =>
-  setCreditInfoResult(ready({ toplamBorc, toplamVadesiGecmisBorc, krediList: [] }));
+const ON_DASHBOARD: Inputs = { compass: NO_LISTS, screenVariant: 'Dashboard', showCommercialLimit: false };
+const IN_A_REPORT: Inputs = { compass: NO_LISTS, referenceNo: 'VL77', showCommercialLimit: true };
+const showing = (inputs: Inputs, reads: Partial<ProductReads>): Inputs => ({
+  ...inputs,
+  compass: { ...NO_LISTS, ...reads },
+});
 
 function limitsOf(reply: CommercialLimitRiskResponse): Read<CommercialLimits> {
   const value = readCommercialLimits(reply);
   return { kind: 'ready', value, lastValue: value, reload() {} };
 }
 
-const modelOf = (inputs: Inputs, actions: Action[]) =>
+const modelOf = (inputs: Inputs, actions: Action[] = []) =>
   renderController(() => useFinancialCompassSlider(inputs), { actions }).result.current;
 
 function Slider({ isCommercialDashboard, ...inputs }: Inputs & { isCommercialDashboard?: boolean }) {
@@ -64,21 +60,17 @@ it.each([
   ['0,29 TL', '1,009 TL', undefined, '1,29 TL'],
   ['999.999.999,99 TL', '0,02 TL', '1.000,00 TL', '1.000.001.000,01 TL'],
 ])('adds %s, %s and a hidden commercial debt of %s to %s', (cardDebt, loanDebt, toplamBorc, total) => {
-  const model = modelOf({ ...ON_DASHBOARD, commercialLimitProp: limitsOf({ toplamBorc }) }, [
-    ...NO_LISTS,
-    cards(cardDebt),
-    loans(loanDebt),
-  ]);
+  const inputs = showing(ON_DASHBOARD, { ...cards(cardDebt), ...loans(loanDebt) });
+  const model = modelOf({ ...inputs, commercialLimitProp: limitsOf({ toplamBorc }) });
   expect(model.FINANCIAL_COMPASS_SLIDER.financialCompassTotalLimit).toBe(total);
 });
 
-it.each<[string, Inputs, Action[], number[]]>([
-  ['answers without lists', ON_DASHBOARD, NO_LISTS, []],
-  ['empty lists', ON_DASHBOARD, [cards(), loans()], [0, 1]],
-  ["a report's answers on the dashboard", ON_DASHBOARD, [setCompassSubject('VL77'), cards()], []],
-  ['a commercial limit', { ...IN_A_REPORT, commercialLimitProp: limitsOf({ toplamLimit: '9 TL' }) }, [], [3]],
-])('%s', (_, inputs, actions, shown) => {
-  const { FINANCIAL_COMPASS_SLIDER: model, isFinancialCompassPresent } = modelOf(inputs, actions);
+it.each<[string, Inputs, number[]]>([
+  ['answers without lists', ON_DASHBOARD, []],
+  ['empty lists', showing(ON_DASHBOARD, { ...cards(), ...loans() }), [0, 1]],
+  ['a commercial limit', { ...IN_A_REPORT, commercialLimitProp: limitsOf({ toplamLimit: '9 TL' }) }, [3]],
+])('%s', (_, inputs, shown) => {
+  const { FINANCIAL_COMPASS_SLIDER: model, isFinancialCompassPresent } = modelOf(inputs);
   expect(model.product.filter(item => item.isVisible).map(item => item.id)).toEqual(shown);
   expect(isFinancialCompassPresent).toBe(shown.length > 0);
 });
@@ -87,53 +79,47 @@ it.each([
   ['0,00 TL', 'Ödenmemiş kredi borcu bulunmuyor 👏', null],
   ['-', undefined, null],
   ['0,01 TL', 'Vadesi geçmiş kredi ödemeniz bulunuyor', 'infoRound'],
-])("words the member's own card while somebody else's report is held: %s overdue", (overdue, infoText, infoIcon) => {
-  const { product } = modelOf(ON_DASHBOARD, [MASKED_REPORT, loans('5 TL', overdue)]).FINANCIAL_COMPASS_SLIDER;
+])("words the member's own card: %s overdue", (overdue, infoText, infoIcon) => {
+  const { product } = modelOf(showing(ON_DASHBOARD, loans('5 TL', overdue))).FINANCIAL_COMPASS_SLIDER;
   expect(product[1]).toMatchObject({ title: 'Kredi Borçlarım', infoText, infoIcon });
 });
 
-it.each<[string, Action[], string]>([
-  ['a masked report', [MASKED_REPORT], 'Kredi Borçları'],
-  ['a report that has failed to load', [], 'Kredi Borçları'],
-  ['a report whose place another has taken', [setReport({ report: { referenceNo: 'VL1' } })], 'Kredi Borçları'],
-  ["the member's own report", [OWN_REPORT], 'Kredi Borçlarım'],
-])('words the answers of %s', (_, held, title) => {
-  const { product } = modelOf(IN_A_REPORT, [setCompassSubject('VL77'), ...held, loans()]).FINANCIAL_COMPASS_SLIDER;
+it.each([
+  ["somebody else's", true, 'Kredi Borçları'],
+  ["the member's own", false, 'Kredi Borçlarım'],
+])('words the answers of %s report', (_, isThirdPerson, title) => {
+  const { product } = modelOf({ ...IN_A_REPORT, isThirdPerson }).FINANCIAL_COMPASS_SLIDER;
   expect(product[1]?.title).toBe(title);
 });
 
 it('states no total while a part of it has failed to come, and offers to ask again', () => {
-  const actions = [cards('10 TL'), setCreditInfoResult({ kind: 'failed' })];
-  renderScreen(<Slider {...ON_DASHBOARD} />, { route: 'Dashboard', actions });
+  const inputs = showing(ON_DASHBOARD, { ...cards('10 TL'), loan: { kind: 'failed', reload() {} } });
+  renderScreen(<Slider {...inputs} />, { route: 'Dashboard' });
   expect(screen.getByText('Toplam Borç: -')).toBeOnTheScreen();
   expect(screen.getByText('Tekrar Dene')).toBeOnTheScreen();
 });
 
 it('states no total while the debt on some cards is not known', () => {
-  const actions = [...NO_LISTS, setCreditCardInfoResult(ready({ bankaKartList: [{}] })), loans('5 TL')];
-  expect(modelOf(ON_DASHBOARD, actions).FINANCIAL_COMPASS_SLIDER.financialCompassTotalLimit).toBe('-');
+  const inputs = showing(ON_DASHBOARD, { card: ready({ bankaKartList: [{}] }), ...loans('5 TL') });
+  expect(modelOf(inputs).FINANCIAL_COMPASS_SLIDER.financialCompassTotalLimit).toBe('-');
 });
 
 it('states no total without the commercial debt, unless that is refused', () => {
   const reload = jest.fn();
-  renderScreen(<Slider {...ON_DASHBOARD} commercialLimitProp={{ kind: 'failed', reload }} />, {
-    route: 'Dashboard',
-    actions: [...NO_LISTS, cards('10 TL')],
-  });
+  const inputs = showing(ON_DASHBOARD, cards('10 TL'));
+  renderScreen(<Slider {...inputs} commercialLimitProp={{ kind: 'failed', reload }} />, { route: 'Dashboard' });
   expect(screen.getByText('Toplam Borç: -')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Tekrar Dene'));
   expect(reload).toHaveBeenCalled();
 
-  screen.rerender(<Slider {...ON_DASHBOARD} commercialLimitProp={{ kind: 'refused', message: '', reload }} />);
+  screen.rerender(<Slider {...inputs} commercialLimitProp={{ kind: 'refused', message: '', reload }} />);
   expect(screen.getByText('Toplam Borç: 10 TL')).toBeOnTheScreen();
 });
 
 it("opens the compass on the pressed card's tab", () => {
   const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
-  renderScreen(<Slider {...ON_DASHBOARD} />, {
-    route: 'Dashboard',
-    actions: [...NO_LISTS, cards('10 TL'), loans('5 TL')],
-  });
+  const inputs = showing(ON_DASHBOARD, { ...cards('10 TL'), ...loans('5 TL') });
+  renderScreen(<Slider {...inputs} />, { route: 'Dashboard' });
   expect(screen.getByText('Toplam Borç: 15 TL')).toBeOnTheScreen();
 
   press('ItemButton_1');

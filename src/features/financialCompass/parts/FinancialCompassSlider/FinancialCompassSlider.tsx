@@ -15,7 +15,6 @@ import { TabType } from '@/features/reports/commercial/TabType';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { useAppSelector } from '@/store/hooks';
 
 import type { FinancialCompassParams } from '../../financialCompassRoutes';
 import { CompassCard } from './CompassCard';
@@ -23,7 +22,7 @@ import { financialCompassSliderStyle } from './financialCompassSliderStyle';
 import type { FinancialCompassSliderItem, FinancialCompassSliderModel } from './sliderModel';
 
 interface FinancialCompassSliderProps
-  extends FinancialCompassSliderModel, Pick<FinancialCompassParams, 'referenceNo' | 'screenVariant'> {
+  extends FinancialCompassSliderModel, Pick<FinancialCompassParams, 'referenceNo' | 'isThirdPerson' | 'screenVariant'> {
   /** Otherwise the cards stand one under the other. */
   isHorizontal?: boolean;
   isCommercialDashboard?: boolean;
@@ -31,16 +30,17 @@ interface FinancialCompassSliderProps
 }
 
 export function FinancialCompassSlider(props: FinancialCompassSliderProps) {
-  const { product, isHorizontal = true, isCommercialDashboard, hideInfoIcon, referenceNo, screenVariant } = props;
+  const { product, isHorizontal = true, isCommercialDashboard, hideInfoIcon } = props;
+  const { referenceNo, isThirdPerson, screenVariant } = props;
   const styles = useThemedStyle(financialCompassSliderStyle);
   const { responsiveWidth } = useResponsive();
   const listIds = ElementIDs.list(useScreenPart(), 'financialCompassSliderList');
-  const isThirdPerson = useAppSelector(state => state.creditScoreReport.report?.masked);
   const items = product.filter(item => item.isVisible);
   const Header = isHorizontal ? TotalLine : TotalTile;
 
-  function openCompass(params?: FinancialCompassParams) {
-    if (!isCommercialDashboard) navigate(ScreenNames.FinancialCompass, { ...params, screenVariant });
+  function openCompass(selectedTabs?: number) {
+    if (!isCommercialDashboard)
+      navigate(ScreenNames.FinancialCompass, { selectedTabs, referenceNo, isThirdPerson, screenVariant });
     else navigate(ScreenNames.FinancialCompassCommercial, { viewType: TabType.INSTITUTION, isFromDashboard: true });
   }
 
@@ -49,7 +49,7 @@ export function FinancialCompassSlider(props: FinancialCompassSliderProps) {
       key={item.id}
       item={item}
       hideInfoIcon={hideInfoIcon}
-      onPress={() => openCompass({ selectedTabs: item.navigateIndex, referenceNo, isThirdPerson })}
+      onPress={() => openCompass(item.navigateIndex)}
     />
   );
 

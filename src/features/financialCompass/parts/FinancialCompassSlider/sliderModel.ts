@@ -6,8 +6,8 @@ import type { CommercialLimits } from '@/features/reports/commercialLimits';
 import { extractNumberFromString, parseCurrencyToNumber } from '@/services/format';
 import type { Translate } from '@/services/translations/i18n';
 
-import type { ProductAnswers } from '../../financialCompassSection';
 import { readAmount } from '../../productAmounts';
+import type { FinancialCompass } from '../../useFinancialCompass';
 
 export interface FinancialCompassSliderItem {
   id: number;
@@ -39,6 +39,7 @@ export interface FinancialCompassSliderModel {
 }
 
 type Limits = CommercialLimits | undefined;
+export type ProductReads = Pick<FinancialCompass, 'card' | 'loan' | 'overdraft'>;
 
 const GROUNDS = {
   blue: { imageBackground: 'blueWaveGradient', iconBacgroundcolor: 'secondary' },
@@ -90,14 +91,9 @@ interface ProductCardOptions {
   showCommercialLimit: boolean;
 }
 
-const groupsOf = (answers: ProductAnswers) =>
-  [answers.creditCardInfoResult, answers.creditInfoResult, answers.overdraftAccountInfoResult].map(answer =>
-    answer?.kind === 'ready' ? answer.value : undefined,
-  );
-
 /** A person's four cards. A list that is present shows its card, even when it is empty. */
-export function productCards(answers: ProductAnswers, limits: Limits, options: ProductCardOptions) {
-  const [cards, loans, overdrafts] = groupsOf(answers);
+export function productCards({ card, loan, overdraft }: ProductReads, limits: Limits, options: ProductCardOptions) {
+  const [cards, loans, overdrafts] = [card.value, loan.value, overdraft.value];
   const { t, view, showCommercialLimit } = options;
 
   function worded(family: keyof typeof WORDING, overdueAmount: string | undefined) {
@@ -149,7 +145,7 @@ export function productCards(answers: ProductAnswers, limits: Limits, options: P
       progress: limits?.percentUsed,
       isVisible: showCommercialLimit && Boolean(limits?.debt || limits?.limit),
     },
-  ].map((card, id): FinancialCompassSliderItem => ({ ...card, id, navigateIndex: id }));
+  ].map((item, id): FinancialCompassSliderItem => ({ ...item, id, navigateIndex: id }));
 }
 
 /** A company's two cards. */
@@ -183,8 +179,8 @@ export function companyCards(limits: Limits, t: Translate): FinancialCompassSlid
 const toKurus = (amount?: string) => Math.trunc(Math.round(parseCurrencyToNumber(amount) * 1000) / 10);
 
 /** In lira, added in whole kuruş; nothing when the debt on some products is not known. Commercial debt counts also while its card is hidden. */
-export function sumOfDebts(answers: ProductAnswers, limits: Limits) {
-  const groups = groupsOf(answers);
+export function sumOfDebts({ card, loan, overdraft }: ProductReads, limits: Limits) {
+  const groups = [card.value, loan.value, overdraft.value];
   if (groups.some(group => group?.products?.length && readAmount(group.debt) === undefined)) return undefined;
   return groups.reduce((kurus, group) => kurus + toKurus(group?.debt), toKurus(limits?.debt)) / 100;
 }

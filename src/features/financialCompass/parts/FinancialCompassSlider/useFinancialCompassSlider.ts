@@ -7,19 +7,25 @@ import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
 import type { FinancialCompassParams } from '../../financialCompassRoutes';
-import { useCompassAnswers } from '../../useCompassAnswers';
 import { useSelfReport } from '../../useSelfReport';
-import { companyCards, productCards, sumOfDebts, type FinancialCompassSliderModel } from './sliderModel';
+import {
+  companyCards,
+  productCards,
+  sumOfDebts,
+  type FinancialCompassSliderModel,
+  type ProductReads,
+} from './sliderModel';
 
-interface SliderInputs extends Pick<FinancialCompassParams, 'referenceNo' | 'screenVariant'> {
+interface SliderInputs extends Pick<FinancialCompassParams, 'referenceNo' | 'isThirdPerson' | 'screenVariant'> {
+  compass: ProductReads;
   /** Without it, the limits of the risk report `referenceNo` are fetched. */
   commercialLimitProp?: Read<CommercialLimits>;
   showCommercialLimit: boolean;
 }
 
-/** Builds the slider's model from the compass section, which the caller fills with `useFinancialCompass`. */
+/** Builds the slider's model from what the page has read with `useFinancialCompass`. */
 export function useFinancialCompassSlider(inputs: SliderInputs) {
-  const { commercialLimitProp, referenceNo, screenVariant, showCommercialLimit } = inputs;
+  const { compass, commercialLimitProp, isThirdPerson, screenVariant, showCommercialLimit } = inputs;
   const { t } = useAppTranslation();
   const isCommercial = useAppSelector(selectIsCommercial);
   const limitsRead = useCommercialLimits(inputs);
@@ -27,11 +33,10 @@ export function useFinancialCompassSlider(inputs: SliderInputs) {
   useSelfReport(commercialLimitProp?.lastValue?.ownReport);
 
   const isDashboard = screenVariant === 'Dashboard';
-  const { answers, reads, isThirdPerson } = useCompassAnswers(referenceNo || null);
   // Most people have no commercial limits, and a refusal or a denial of those may say just that.
   const areLimitsUnknown = !limits && (limitsRead.kind === 'loading' || limitsRead.kind === 'failed');
-  const missing = missingOf([reads.card, reads.loan, reads.overdraft, ...(areLimitsUnknown ? [limitsRead] : [])]);
-  const totalDebt = sumOfDebts(answers, limits);
+  const missing = missingOf([compass.card, compass.loan, compass.overdraft, ...(areLimitsUnknown ? [limitsRead] : [])]);
+  const totalDebt = sumOfDebts(compass, limits);
   const title = t('homepage.financialcompass.title');
   const view = isThirdPerson ? 'other' : 'own';
 
@@ -43,7 +48,7 @@ export function useFinancialCompassSlider(inputs: SliderInputs) {
           financialCompassTotalLimit:
             missing || totalDebt === undefined ? '-' : formatCurrencyForTotal(totalDebt) + LIRA_SUFFIX,
           missing,
-          product: productCards(answers, limits, { t, view, showCommercialLimit }),
+          product: productCards(compass, limits, { t, view, showCommercialLimit }),
         };
 
   return {

@@ -39,7 +39,7 @@ export function ProductCard({ kind, product, elementKey, isThirdPerson }: Produc
 
   function open() {
     dispatch(PRODUCT_KINDS[kind].setPressed(product));
-    navigate(PRODUCT_KINDS[kind].detailScreen);
+    navigate(PRODUCT_KINDS[kind].detailScreen, { isThirdPerson });
   }
 
   const mark = (
