@@ -41,11 +41,17 @@ export function useLookup<Request, Reply extends ApiResponseEnvelope>(
     const call = start(store, mutation, request);
     running.current = call;
     const { data: reply, error } = await call;
-    if (isGone.current || hasLeft()) return;
+    if (isGone.current || running.current !== call || hasLeft()) return;
     if (reply && verdictOf(reply, success)) await onSuccess(reply);
     else await onFailure?.(explain(store, { reply, error }));
   }
 
+  /** For a flow that holds the requests of its steps: going back a step ends that step's, and nothing follows it. */
+  function cancel() {
+    running.current?.abort();
+    running.current = undefined;
+  }
+
   const send = (request: Request, steps: LookupSteps<Reply>) => runAlone(() => ask(request, steps));
-  return { send, isSending: isRunning };
+  return { send, cancel, isSending: isRunning };
 }

@@ -25,7 +25,8 @@ export const bottomNavigationStyle = (
       borderColor: colors.borderColor,
       backgroundColor: colors.textFieldBaseColor,
     },
-    tab: { flex: 1, alignItems: 'center', gap: spacing(4), userSelect: 'none' },
+    // The room below the titles shows where a phone's own buttons follow.
+    tab: { flex: 1, alignItems: 'center', gap: spacing(4), paddingBottom: spacing(8), userSelect: 'none' },
     disc: {
       width: disc,
       height: disc,

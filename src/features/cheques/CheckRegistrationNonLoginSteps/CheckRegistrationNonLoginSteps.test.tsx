@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { goBack, navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
@@ -148,6 +148,22 @@ it('leaves somebody the time to fetch their card, and ends the visit of whoever 
   await stayAway();
   await reach('Dashboard');
   expectForgotten(store);
+});
+
+it('lets a visitor go back while a code is on its way, and takes no step by the late reply', async () => {
+  const { backend, store } = await arrive();
+  await nameCompany();
+  await pressLast(QUESTION);
+  const release = backend.hang(SendKKCKOtp);
+  await act(async () => {
+    fireEvent.press(screen.getAllByText('Devam Et').at(-1)!);
+  });
+  await waitFor(() => expect(backend.requests(SendKKCKOtp)).toHaveLength(1));
+  await move(pressBrowserBack);
+  release();
+  await settled(store);
+  expect(await screen.findByText(QUESTION)).toBeOnTheScreen();
+  expect(store.getState().error.message).toBeNull();
 });
 
 it('returns from a refused scan by way of another to the choice, and still knows who is there', async () => {

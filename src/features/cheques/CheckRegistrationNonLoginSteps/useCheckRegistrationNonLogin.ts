@@ -23,7 +23,6 @@ export function useCheckRegistrationNonLogin(initialStep: KkckStep = REGISTER_FO
   const { dispatch } = store;
   const hasVisitor = useAppSelector(state => state.kkck.nonRegisteredUserInfo !== null);
   const isGsmVerified = useAppSelector(state => state.auth.gsmData.isGsmVerified);
-  const isWaiting = useAppSelector(state => state.auth.isLoading);
   const cardCheck = useLookup(kkckService.endpoints.VerifyKKCKCellPhoneByBankCard);
   const [currentStep, setCurrentStep] = useState(hasVisitor ? initialStep : REGISTER_FORM);
   const restartSheet = useSheet();
@@ -69,6 +68,8 @@ export function useCheckRegistrationNonLogin(initialStep: KkckStep = REGISTER_FO
   }
 
   function stepBack() {
+    // A late reply would move the flow on from another step than the one that asked.
+    for (const { cancel } of [identity, cardCheck, otp]) cancel();
     if (currentStep === SELECTION) return restartSheet.open();
     if (currentStep === OTP) return goTo(isGsmVerified ? KRS : CARD_VAL);
     if (currentStep !== REGISTER_FORM) return goTo(currentStep === CARD_VAL ? KRS : REGISTER_FORM);
@@ -78,8 +79,7 @@ export function useCheckRegistrationNonLogin(initialStep: KkckStep = REGISTER_FO
     dispatch(cleanRegisterFormStepData());
   }
 
-  // A reply moves the flow on, and must find it at the step that asked.
-  useBackRule({ onBack: stepBack, isHeld: isWaiting, isPhoneBackOff: true });
+  useBackRule({ onBack: stepBack, isPhoneBackOff: true });
 
   return {
     currentStep,

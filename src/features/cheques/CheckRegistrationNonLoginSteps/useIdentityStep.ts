@@ -69,6 +69,7 @@ export function useIdentityStep(onIdentified: () => void) {
     companyForm,
     memberSheet,
     emptyForms,
+    cancel: newUser.cancel,
     continueWithoutLogin: onIdentified,
     handleTabChange(index: number) {
       dispatch(clearError());

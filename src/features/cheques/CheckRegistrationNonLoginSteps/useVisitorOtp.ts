@@ -52,6 +52,10 @@ export function useVisitorOtp({ isExistMember, onProved, onRestricted }: Visitor
     );
   }
 
+  function cancel() {
+    for (const request of [sending, verification, confirmation]) request.cancel();
+  }
+
   function finish() {
     stage.current = 'spent';
     if (isExistMember) return onProved();
@@ -86,5 +90,5 @@ export function useVisitorOtp({ isExistMember, onProved, onRestricted }: Visitor
     onResendOtp: () => send(),
   };
 
-  return { entry, send, forgetCode };
+  return { entry, send, cancel, forgetCode };
 }

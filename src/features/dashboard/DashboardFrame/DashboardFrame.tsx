@@ -32,14 +32,17 @@ export function DashboardFrame({ isGuest = false, overview, children, ...score }
   const responsive = useResponsive();
   const insets = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const [sizes, setSizes] = useState({ header: 0, overview: 0, room: 0 });
+  const [sizes, setSizes] = useState({ page: 0, header: 0, overview: 0, room: 0 });
   const edges = {
     headerBottom: sizes.header && sizes.header + responsive.spacing(HEADER_GAP),
     shortcutBottom: isGuest || !sizes.overview ? UNMEASURED.shortcutBottom : sizes.header + sizes.overview,
   };
   // In a low window the overview scrolls, and the wheel and the finger over it are its own.
   const scrolls = sizes.overview > sizes.room + styles.overview.paddingBottom;
-  const heights = sheetHeights({ ...edges, isGuest, isAndroid: storeFamily === 'android' }, responsive);
+  const heights = sheetHeights(
+    { ...edges, pageHeight: sizes.page, isGuest, isAndroid: storeFamily === 'android' },
+    responsive,
+  );
   const sheet = useDashboardSheet(heights);
   const { isExpanded, setExpanded } = sheet;
   const [fadeAnim] = useState(() => new Animated.Value(0));
@@ -60,7 +63,7 @@ export function DashboardFrame({ isGuest = false, overview, children, ...score }
     };
 
   return (
-    <View ref={page} style={styles.page}>
+    <View ref={page} onLayout={measure('page')} style={styles.page}>
       {isFocused && <StatusBar barStyle="light-content" />}
       <Picture name="dashboardBackground" style={styles.fill} {...(!scrolls && sheet.swipeHandlers)}>
         <View

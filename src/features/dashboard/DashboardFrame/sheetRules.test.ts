@@ -3,7 +3,7 @@ import { responsiveHelpers } from '@/components/theme/responsiveHelpers';
 import { isMovingUp, isSwipeUp, sheetHeights, UNMEASURED } from './sheetRules';
 
 const phone = responsiveHelpers({ width: 390, height: 812 });
-const member = { headerBottom: 90, shortcutBottom: 420, isGuest: false, isAndroid: false };
+const member = { pageHeight: 684, headerBottom: 90, shortcutBottom: 420, isGuest: false, isAndroid: false };
 
 it.each([
   ['a member', member, { lower: 264, upper: 594 }],

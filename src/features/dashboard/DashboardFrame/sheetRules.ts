@@ -9,7 +9,6 @@ export interface Edges {
 /** A guest has no shortcuts, so for a guest their edge stays here. */
 export const UNMEASURED: Edges = { headerBottom: 0, shortcutBottom: 500 };
 
-const TAB_BAR_HEIGHT = 128;
 const ANDROID_ALLOWANCE = 12;
 const GUEST_ALLOWANCE = 30;
 
@@ -18,14 +17,21 @@ const MIN_SWIPE_DISTANCE = 50;
 /** In points per millisecond. */
 const MIN_SWIPE_VELOCITY = 0.5;
 
-type Scale = Pick<ResponsiveHelpers, 'height' | 'responsiveHeight'>;
+type Scale = Pick<ResponsiveHelpers, 'responsiveHeight'>;
+
+interface Layout extends Edges {
+  /** The page's own, above the tab bar. */
+  pageHeight: number;
+  isGuest: boolean;
+  isAndroid: boolean;
+}
 
 /** How much of the sheet shows at its two positions: under the shortcuts, and under the header. */
 export function sheetHeights(
-  { headerBottom, shortcutBottom, isGuest, isAndroid }: Edges & { isGuest: boolean; isAndroid: boolean },
-  { height, responsiveHeight }: Scale,
+  { pageHeight, headerBottom, shortcutBottom, isGuest, isAndroid }: Layout,
+  { responsiveHeight }: Scale,
 ) {
-  const heightOffset = height - responsiveHeight(TAB_BAR_HEIGHT) - responsiveHeight(isAndroid ? ANDROID_ALLOWANCE : 0);
+  const heightOffset = pageHeight - responsiveHeight(isAndroid ? ANDROID_ALLOWANCE : 0);
   return {
     lower: Math.max(heightOffset - shortcutBottom + (isGuest ? GUEST_ALLOWANCE : 0), responsiveHeight(100)),
     upper: Math.max(heightOffset - headerBottom, responsiveHeight(200)),
