@@ -29,14 +29,14 @@ const embeddedFonts = {
 };
 
 export default function appConfig(): ExpoConfig {
-  const { APP_NAME, WEB_BRANCH_URL } = readBuildConfig(process.env);
+  const { APP_NAME, WEB_BRANCH_URL, VERSION } = readBuildConfig(process.env);
   const branchHost = WEB_BRANCH_URL.startsWith('https://') ? new URL(WEB_BRANCH_URL).hostname : undefined;
   const linkHosts = branchHost ? [branchHost, `www.${branchHost}`] : [];
 
   return {
     name: APP_NAME,
     slug: 'veltora',
-    version: '1.0.0',
+    version: VERSION,
     scheme: 'veltoramobile',
     icon: `${ICONS}/icon.png`,
     orientation: 'portrait',

@@ -3,6 +3,8 @@ const { existsSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 const { parseEnv } = require('node:util');
 
+const { version } = require('../package.json');
+
 /** @typedef {import('../src/config').BuildConfig} BuildConfig */
 /** @typedef {Record<string, string | undefined>} Environment */
 /** @typedef {{ accepts: (value: string) => boolean, expected: string, optional?: boolean }} Rule */
@@ -21,7 +23,7 @@ const TEXT = matching(/\S/, 'a text that is not empty');
 const HOST = matching(/^[a-z\d-]+(\.[a-z\d-]+)+$/i, 'a host name such as www.example.com');
 const SECONDS = matching(/^\d*$/, 'a whole number of seconds');
 
-/** @type {Record<keyof BuildConfig, Rule>} */
+/** @type {Record<Exclude<keyof BuildConfig, 'VERSION'>, Rule>} */
 const RULES = {
   API_URL: ADDRESS,
   OBJECT_STORAGE_API_BASE_URL: ADDRESS,
@@ -63,7 +65,7 @@ class SetupError extends Error {}
 /** @type {(environment: Environment, target?: 'browser' | 'phone') => BuildConfig} */
 function readBuildConfig(environment, target = 'browser') {
   /** @type {Environment} */
-  const values = {};
+  const values = { VERSION: version };
   for (const [key, rule] of Object.entries(RULES)) {
     const value = environment[key];
     if (value === undefined) {

@@ -2,6 +2,8 @@ import values from 'build-config';
 
 /** The keys of `.env.example`, checked by `scripts/buildConfig.js` before anything is bundled. */
 export interface BuildConfig {
+  /** The one that stands in `package.json`. */
+  VERSION: string;
   API_URL: string;
   OBJECT_STORAGE_API_BASE_URL: string;
   BANK_LOGO_URL_PREFIX: string;

@@ -26,6 +26,13 @@ export interface GaugeProps {
 export const DEFAULT_MASK_BACKGROUND_COLOR = '#0E0B2D';
 const DEFAULT_BOTTOM_MASK_BACKGROUND_COLOR = 'rgba(39, 65, 180, 0.60)';
 
+/** Lets the ground show at both ends, and nothing of it in between. */
+const softEnds = (ground: string) => ({
+  colors: [ground, `${ground}00`, `${ground}00`, ground],
+  locations: [0, 0.25, 0.75, 1],
+  end: { x: 1, y: 0 },
+});
+
 const BAR = {
   colors: ['#CF644C', '#DC7944', '#DD9243', '#E6AC46', '#F1D54D', '#2F4DE2', '#598EA2', '#81CA72'],
   locations: [0, 0.125, 0.244, 0.4, 0.525, 0.665, 0.785, 1],
@@ -39,7 +46,8 @@ export function Gauge({
   dividerCount = 0,
   maskBackgroundColor = DEFAULT_MASK_BACKGROUND_COLOR,
   bottomMaskBackgroundColor = DEFAULT_BOTTOM_MASK_BACKGROUND_COLOR,
-}: GaugeProps) {
+  isInset,
+}: GaugeProps & { isInset: boolean }) {
   const styles = useThemedStyle(gradientProgressCardStyle);
   const { responsiveHeight } = useResponsive();
   const [isVisible, setIsVisible] = useState(false);
@@ -51,7 +59,10 @@ export function Gauge({
       onChange={setIsVisible}
       style={[styles.gauge, { height: cardHeight ?? responsiveHeight(192) }]}
     >
-      <Picture name="cardGradientMask" style={styles.glow} />
+      <Picture name="cardGradientMask" style={styles.glow}>
+        {/* Short of the card's edges it would begin and end abruptly. */}
+        {isInset && <Gradient {...softEnds(maskBackgroundColor)} />}
+      </Picture>
       <View style={styles.bar}>
         <Gradient {...BAR} />
       </View>

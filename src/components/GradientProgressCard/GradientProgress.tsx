@@ -35,9 +35,9 @@ export function GradientProgress(props: GradientProgressProps) {
   }, [revealed, percentage, isVisible]);
 
   const translateX = revealed.interpolate({ inputRange: [0, 100], outputRange: [0, width] });
-  // The knob stops short of the two ends, where the card would cut it.
-  const knobWay = [KNOB_MARGIN, Math.max(width - KNOB_MARGIN, KNOB_SIZE)];
-  const knobX = translateX.interpolate({ inputRange: knobWay, outputRange: knobWay, extrapolate: 'clamp' });
+  // The marker stops short of the two ends, where the card would cut it.
+  const markerWay = [KNOB_MARGIN, Math.max(width - KNOB_MARGIN, KNOB_SIZE)];
+  const markerX = translateX.interpolate({ inputRange: markerWay, outputRange: markerWay, extrapolate: 'clamp' });
 
   return (
     <>
@@ -47,9 +47,11 @@ export function GradientProgress(props: GradientProgressProps) {
       >
         <View style={[styles.upperMask, { backgroundColor: maskBackgroundColor }]} />
         <View style={[styles.lowerMask, { backgroundColor: bottomMaskBackgroundColor }]} />
-        <VerticalFadeBar height={responsiveHeight(MARKER_HEIGHT)} right="100%" color="#FFFFFF" />
       </Animated.View>
-      <Animated.View style={[styles.knob, { transform: [{ translateX: knobX }] }]} />
+      <Animated.View style={[styles.marker, { transform: [{ translateX: markerX }] }]}>
+        <VerticalFadeBar height={responsiveHeight(MARKER_HEIGHT)} right="50%" color="#FFFFFF" />
+        <View style={styles.knob} />
+      </Animated.View>
     </>
   );
 }

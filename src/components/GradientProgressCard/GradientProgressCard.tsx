@@ -39,7 +39,7 @@ export function GradientProgressCard(props: GradientProgressCardProps) {
     <View style={style}>
       <Animated.View style={[styles.body, hasAccordion && { height }]}>
         <View ref={panel} onLayout={measure} style={[ground, hasAccordion && styles.foldingPanel]}>
-          <Gauge {...props} />
+          <Gauge {...props} isInset={hasAccordion} />
           <View style={styles.content}>{typeof cardContent === 'function' ? cardContent(anchor) : cardContent}</View>
           <CardCorner {...props} />
           {hasAccordion && <View style={{ marginTop: TOGGLE_ROOM }}>{accordionContent}</View>}

@@ -10,6 +10,7 @@ import { FormErrorMessage } from '../FormErrorMessage/FormErrorMessage';
 import { Icon } from '../Icon/Icon';
 import { SelectList } from '../SelectList/SelectList';
 import { Text } from '../Text/Text';
+import { useTheme } from '../theme/useTheme';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
 import { rangeInputStyle } from './rangeInputStyle';
@@ -27,6 +28,7 @@ export function RangeInput<Values extends FieldValues>(props: RangeInputProps<Va
   const { control, name, fieldProp, format, maxLength, value, label, isSearchable, isFiltered, onFocus, ...rest } =
     props;
   const { modalInitialPercentage = '50%', modalMaxiumumPercentage = '50%', ...own } = rest;
+  const { colors } = useTheme().theme;
   const frame = useThemedStyle(fieldFrameStyle);
   const styles = useThemedStyle(rangeInputStyle);
   const sheet = useSheet();
@@ -51,6 +53,7 @@ export function RangeInput<Values extends FieldValues>(props: RangeInputProps<Va
               aria-label={label}
               keyboardType="number-pad"
               autoComplete="off"
+              placeholderTextColor={colors.body500}
               style={styles.amount}
               {...amountProps}
               {...focusProps}

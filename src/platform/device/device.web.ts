@@ -1,3 +1,5 @@
+import { config } from '@/config';
+
 import { log } from '../log/log';
 import { randomUUID } from '../secureRandom/secureRandom';
 import { openStore } from '../storage/storage';
@@ -11,8 +13,8 @@ const browser = BROWSERS.map(pattern => pattern.exec(navigator.userAgent)).find(
 
 export const device = { model: browser?.[1] ?? 'Browser', os: 'Web', osVersion: browser?.[2] ?? 'unknown' };
 
-/** A page is not installed, and has no version in any store. */
-export const appVersion: string | null = null;
+/** The version of the build that the page came from. */
+export const appVersion: string | null = config.VERSION;
 
 let deviceId: string | undefined;
 

@@ -22,10 +22,18 @@ const ZONE_TEXTS = [
   'financialnotificationsettings.explanation.11',
 ];
 
+const AMOUNT = { format: 'lira', maxLength: 29, placeholder: '0 TL' } as const;
+
 const THRESHOLDS = [
-  { name: 'totalDebt', label: 'financialnotificationsettings.totaldebt.title', format: 'lira', maxLength: 29 },
-  { name: 'totalLimit', label: 'financialnotificationsettings.sumoflimits.title', format: 'lira', maxLength: 29 },
-  { name: 'creditScore', label: 'alertservice.creditscore.title', format: 'onlyNumber', maxLength: 4 },
+  { ...AMOUNT, name: 'totalDebt', label: 'financialnotificationsettings.totaldebt.title' },
+  { ...AMOUNT, name: 'totalLimit', label: 'financialnotificationsettings.sumoflimits.title' },
+  {
+    name: 'creditScore',
+    label: 'alertservice.creditscore.title',
+    format: 'onlyNumber',
+    maxLength: 4,
+    placeholder: `1-${MAX_CREDIT_POINT}`,
+  },
 ] as const;
 
 /** The CMS key of what a typed score means. */

@@ -10,6 +10,7 @@ import type { AppTheme } from '@/components/theme/themes';
 import { useResponsive, type ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import type { Numeric } from '@/features/reports/reportTypes';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { CREDIT_SCORE_DETAIL_STRINGS as STRINGS } from '../creditScoreStrings';
@@ -20,7 +21,7 @@ import { ScoreScaleSheet } from './ScoreScaleSheet';
 interface ScoreCardProps {
   score: number;
   /** How the card writes it, where that is not as a number. */
-  written?: string;
+  written?: Numeric | null;
   /** How far the gauge is filled. */
   percentage: number;
   /** Unfolds below the gauge. */
@@ -71,10 +72,11 @@ export function ScoreCard({ score, written, ...gauge }: ScoreCardProps) {
 
 const scoreCardStyle = (_: AppTheme, { spacing, fontScale, responsiveWidth, responsiveHeight }: ResponsiveHelpers) =>
   StyleSheet.create({
-    content: { height: responsiveHeight(HEIGHT), padding: spacing(16) },
+    // Less at the top, where the first line has room above its letters. The texts end where the marker begins.
+    content: { height: responsiveHeight(HEIGHT), padding: spacing(16), paddingTop: spacing(12) },
     // The toggle hangs over the card's lower edge.
     withToggle: { marginBottom: spacing(16) },
     line: { flexDirection: 'row', alignItems: 'center', gap: spacing(6) },
-    figure: { fontSize: fontScale(46), lineHeight: fontScale(50) },
-    advice: { maxWidth: responsiveWidth(280), lineHeight: fontScale(17), opacity: 0.85 },
+    figure: { fontSize: fontScale(42), lineHeight: fontScale(42) },
+    advice: { maxWidth: responsiveWidth(280), lineHeight: fontScale(16), opacity: 0.85 },
   });

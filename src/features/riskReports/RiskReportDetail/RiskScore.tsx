@@ -17,7 +17,7 @@ export function RiskScore({ report }: { report: ReportDetail }) {
   return (
     <ScoreCard
       score={score}
-      written={`${creditPoint} `}
+      written={creditPoint}
       percentage={calculatePercentageFromScore(score)}
       accordionContent={trend && scoredMonths(trend).length > 1 && <ScoreTrend trend={trend} />}
     />
