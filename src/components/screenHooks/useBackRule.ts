@@ -11,47 +11,24 @@ const nextRank = () => ++lastRank;
  * Says what Back does while the calling screen is shown: the header's button, Android's, the browser's and the iOS
  * swipe. A screen and its parts may each give a rule: a hold outranks all, then the innermost `onBack` runs.
  */
-export function useBackRule(rule: BackRule) {
-  const {
-    onBack,
-    isArrowOnly,
-    isHeld = false,
-    isPhoneBackOff = false,
-    allowAndroid,
-    allowIOS,
-    restoreOnCleanup,
-  } = rule;
+export function useBackRule({ onBack, ...settings }: BackRule) {
   const navigation = useNavigation();
   const routeKey = useRoute().key;
   const [rank] = useState(nextRank);
   const hasOnBack = Boolean(onBack);
   const runOnBack = useEffectEvent(() => onBack?.());
+  // Each drawing brings a new object: only what it says makes a new rule.
+  const content = JSON.stringify(settings);
 
   useLayoutEffect(
     () =>
       addBackRule({
+        ...(JSON.parse(content) as typeof settings),
         routeKey,
         rank,
         isShown: () => navigation.isFocused(),
         onBack: hasOnBack ? () => runOnBack() : undefined,
-        isArrowOnly,
-        isHeld,
-        isPhoneBackOff,
-        allowAndroid,
-        allowIOS,
-        restoreOnCleanup,
       }),
-    [
-      navigation,
-      routeKey,
-      rank,
-      hasOnBack,
-      isArrowOnly,
-      isHeld,
-      isPhoneBackOff,
-      allowAndroid,
-      allowIOS,
-      restoreOnCleanup,
-    ],
+    [navigation, routeKey, rank, hasOnBack, content],
   );
 }
