@@ -25,31 +25,24 @@ export function useLookup<Request, Reply extends ApiResponseEnvelope>(
   const hasLeft = useHasLeft();
   const { runAlone, isRunning } = useOneAtATime();
   const running = useRef<{ abort: () => void }>(undefined);
-  const isGone = useRef(false);
 
+  /** For a flow that holds the requests of its steps: going back a step ends that step's, and nothing follows it. */
+  function cancel() {
+    const call = running.current;
+    running.current = undefined;
+    call?.abort();
+  }
   // Not the page alone: a step of it may have given way to another.
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-      running.current?.abort();
-    };
-  }, []);
+  useEffect(() => cancel, []);
 
   async function ask(request: Request, { onSuccess, onFailure }: LookupSteps<Reply>) {
     store.dispatch(clearError());
     const call = start(store, mutation, request);
     running.current = call;
     const { data: reply, error } = await call;
-    if (isGone.current || running.current !== call || hasLeft()) return;
+    if (running.current !== call || hasLeft()) return;
     if (reply && verdictOf(reply, success)) await onSuccess(reply);
     else await onFailure?.(explain(store, { reply, error }));
-  }
-
-  /** For a flow that holds the requests of its steps: going back a step ends that step's, and nothing follows it. */
-  function cancel() {
-    running.current?.abort();
-    running.current = undefined;
   }
 
   const send = (request: Request, steps: LookupSteps<Reply>) => runAlone(() => ask(request, steps));

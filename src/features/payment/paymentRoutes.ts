@@ -55,7 +55,6 @@ export interface BankVisit<Order> {
   form: PaymentFormContent;
 }
 
-/** `unknown`: the sale was sent, and nobody can tell whether it was made. */
 export type ResultStatus = 'success' | 'error';
 
 /** Whom a report for someone else is about. Without a reference it still waits for their consent. */
