@@ -82,6 +82,17 @@ it('leads to where the member sees what has become of it, when it must not be se
   expect(seenAt.onPress).toHaveBeenCalledTimes(1);
 });
 
+it('leads nobody there who closes the alert after a logout', async () => {
+  const seenAt = { label: 'Kayıtlarım', onPress: jest.fn() };
+  const { backend, store, press } = await openPage('hataKodu', seenAt);
+  backend.fail(PATH, 500);
+  await act(press);
+  act(() => void store.dispatch(logout()));
+
+  answerAlert(getShownAlert()?.buttons[0]);
+  expect([seenAt.onPress.mock.calls, getShownAlert()]).toEqual([[], undefined]);
+});
+
 it('sends nothing without a connection', async () => {
   const { backend, steps, press } = await openPage();
   setConnected(false);

@@ -80,7 +80,10 @@ export function useWrite<Request, Reply extends ApiResponseEnvelope>(
 
   function leadTo({ label, onPress }: ResultButton, message: string) {
     store.dispatch(clearError());
-    showAlert({ title: t('write.unknown.title'), message, buttons: [{ text: label, onPress }] });
+    const session = store.getState().session.number;
+    // The alert outlasts a logout, and whoever closes it then may be somebody else.
+    const open = () => store.getState().session.number === session && onPress();
+    showAlert({ title: t('write.unknown.title'), message, buttons: [{ text: label, onPress: open }] });
   }
 
   const send = (request: Request, steps: WriteSteps<Reply>) => runAlone(() => write(request, steps));
