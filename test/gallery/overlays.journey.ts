@@ -4,14 +4,17 @@ import { expect, test } from '../journeys/journey';
 
 test.beforeEach(({ page }) => page.goto('/?page=Overlays'));
 
-test('stands in a centred column in a wide window, and fills a tall one', async ({ page }) => {
+test('stands in a centred column in a wide window, and fills that of a phone', async ({ page }) => {
   await page.setViewportSize({ width: 1440, height: 900 });
   await page.getByRole('button', { name: 'Yükle' }).click();
   const overlay = page.getByTestId('loading-overlay');
   await expect.poll(() => overlay.boundingBox()).toEqual({ x: 505, y: 0, width: 430, height: 900 });
 
-  await page.setViewportSize({ width: 1024, height: 1366 });
-  await expect.poll(() => overlay.boundingBox()).toEqual({ x: 0, y: 0, width: 1024, height: 1366 });
+  await page.setViewportSize({ width: 960, height: 1080 });
+  await expect.poll(() => overlay.boundingBox()).toEqual({ x: 265, y: 0, width: 430, height: 1080 });
+
+  await page.setViewportSize({ width: 430, height: 932 });
+  await expect.poll(() => overlay.boundingBox()).toEqual({ x: 0, y: 0, width: 430, height: 932 });
 });
 
 test('keeps the keyboard in an alert until one of its buttons is pressed', async ({ page }) => {

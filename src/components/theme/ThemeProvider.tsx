@@ -1,9 +1,10 @@
-import { useEffect, type ReactNode } from 'react';
+import { use, useEffect, type ReactNode } from 'react';
 
 import { paintWindow } from '@/platform/windowLook/windowLook';
 import { useAppDispatch } from '@/store/hooks';
 import { setTheme } from '@/store/themeSection';
 
+import { SurroundingsContext } from '../AppColumn/surroundingsContext';
 import { ThemeContext } from './useTheme';
 import { useThemePreferences } from './useThemePreferences';
 
@@ -11,10 +12,12 @@ import { useThemePreferences } from './useThemePreferences';
 export function ThemeProvider({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const theme = useThemePreferences();
+  const setIsDarkAround = use(SurroundingsContext);
 
   useEffect(() => {
     paintWindow({ isDark: theme.dark, background: theme.colors.background });
-  }, [theme]);
+    setIsDarkAround(theme.dark);
+  }, [theme, setIsDarkAround]);
 
   return (
     <ThemeContext value={{ theme, isDarkMode: theme.dark, setTheme: payload => void dispatch(setTheme(payload)) }}>

@@ -2,17 +2,20 @@ import { PixelRatio } from 'react-native';
 
 const DESIGN_FRAME = { width: 390, height: 812 };
 const COLUMN_WIDTH = 430;
+/** No phone held upright is so wide. `public/index.html` has the same condition. */
+const WIDE_WINDOW = 600;
 
 /** The lower bound is applied last, so a negative size always takes the lower factor. */
 const clamped = (factor: number, lowest: number, highest: number) => (size: number) =>
   Math.max(lowest * size, Math.min(size * factor, highest * size));
 
-/** Scales sizes of the design frame to a window; in a window wider than high, to the application's column. */
+/** Scales sizes of the design frame to a phone's window; in any wider one, to the application's column. */
 export function responsiveHelpers(size: { width: number; height: number; fullHeight?: number }) {
   const { width: windowWidth, height } = size;
   // A keyboard takes room, but makes nothing smaller.
   const fullHeight = size.fullHeight ?? height;
-  const width = windowWidth > fullHeight ? Math.min(windowWidth, COLUMN_WIDTH) : windowWidth;
+  const isWide = windowWidth >= WIDE_WINDOW || windowWidth > fullHeight;
+  const width = isWide ? Math.min(windowWidth, COLUMN_WIDTH) : windowWidth;
   const scaleWidth = width / DESIGN_FRAME.width;
   const scaleHeight = fullHeight / DESIGN_FRAME.height;
   const scale = Math.min(scaleWidth, scaleHeight);
@@ -20,6 +23,8 @@ export function responsiveHelpers(size: { width: number; height: number; fullHei
   return {
     width,
     height,
+    /** What a wide window leaves on each side of the column. */
+    sideWidth: (windowWidth - width) / 2,
     scaleWidth,
     scaleHeight,
     scale,
