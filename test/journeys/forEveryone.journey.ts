@@ -93,3 +93,9 @@ test('in a low window the shortcuts are scrolled to', async ({ page, backend }) 
   await page.mouse.wheel(0, 500);
   await expect(button(page, 'Kredi Notu Sorgula')).toBeInViewport({ ratio: 1 });
 });
+
+test('an answer that unfolds at the foot of the page is scrolled to', async ({ page }) => {
+  await openApp(page, '/faq');
+  await button(page, 'Faturama ve sözleşmelerime nasıl ulaşırım?').click();
+  await expect(page.getByText(/^Faturalarınız e-posta adresinize gönderilir/)).toBeInViewport({ ratio: 1 });
+});

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { useAppSelector } from '@/store/hooks';
 
-import { ScrollToTopContext } from '../KeyboardScrollView/scrollToTopContext';
+import { PageScrollContext } from '../KeyboardScrollView/pageScrollContext';
 import { AlertMessage } from './AlertMessage';
 
 interface ErrorLineProps {
@@ -20,14 +20,14 @@ interface ErrorLineProps {
  * screen stays drawn under those it has opened, whose errors are not its own.
  */
 export function ErrorLine({ text, isSpaced, ...ids }: ErrorLineProps) {
-  const scrollToTop = use(ScrollToTopContext);
+  const { toTop } = use(PageScrollContext);
   const globalError = useAppSelector(state => state.error.message);
   const isFocused = useIsFocused();
   const message = isFocused ? (text ?? globalError) : null;
 
   useEffect(() => {
-    if (message) scrollToTop();
-  }, [message, scrollToTop]);
+    if (message) toTop();
+  }, [message, toTop]);
 
   if (!message) return null;
   return (

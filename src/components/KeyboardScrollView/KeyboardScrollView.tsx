@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   Animated,
   Keyboard,
+  StyleSheet,
   TextInput,
   View,
   type HostInstance,
@@ -13,7 +14,7 @@ import { letKeysScroll } from '@/platform/deskInput/deskInput';
 import { prefersReducedMotion } from '@/platform/motion/motion';
 
 import { keyboardClearance, type Span } from './keyboardClearance';
-import { ScrollToTopContext } from './scrollToTopContext';
+import { PageScrollContext } from './pageScrollContext';
 
 interface KeyboardScrollViewProps extends Omit<ScrollViewProps, 'onFocus' | 'onBlur' | 'onContentSizeChange'> {
   ref?: Ref<ScrollView>;
@@ -29,38 +30,38 @@ const spanOf = (view: HostInstance) =>
 /** Scrolls content that may hold text fields, and keeps the focused one above a phone's keyboard. */
 export function KeyboardScrollView({ ref, makesRoom, onLayout, children, ...props }: KeyboardScrollViewProps) {
   const scrollView = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
+  const start = useRef<View>(null);
   const holdsFocus = useRef(false);
   const [covered, setCovered] = useState(0);
   useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scrollView.current, []);
 
-  const scrollToTop = () => scrollView.current?.scrollTo({ y: 0, animated: !prefersReducedMotion() });
+  const scrollTo = (y: number) => scrollView.current?.scrollTo({ y, animated: !prefersReducedMotion() });
 
-  async function revealField() {
-    // A browser reports no keyboard, and moves the page by itself.
-    const keyboard = holdsFocus.current && Keyboard.isVisible() ? Keyboard.metrics() : undefined;
-    if (!keyboard) return;
+  async function reveal(target: HostInstance | null) {
     const frame = scrollView.current?.getNativeScrollRef();
-    const input: HostInstance | null = TextInput.State.currentlyFocusedInput();
-    if (!frame || !input || !content.current) return;
+    if (!frame || !target || !start.current) return;
 
-    const [viewport, inner, field] = await Promise.all([spanOf(frame), spanOf(content.current), spanOf(input)]);
-    const clearance = keyboardClearance({ viewport, content: inner, field, keyboardTop: keyboard.screenY });
+    const keyboardTop = (Keyboard.isVisible() ? Keyboard.metrics()?.screenY : undefined) ?? Infinity;
+    const [viewport, content, field] = await Promise.all([spanOf(frame), spanOf(start.current), spanOf(target)]);
+    const clearance = keyboardClearance({ viewport, content, field, keyboardTop });
     if (makesRoom) setCovered(clearance.covered);
-    if (clearance.offset !== undefined) {
-      scrollView.current?.scrollTo({ y: clearance.offset, animated: !prefersReducedMotion() });
-    }
+    if (clearance.offset !== undefined) scrollTo(clearance.offset);
+  }
+
+  function revealField() {
+    // A browser reports no keyboard, and moves the page by itself.
+    if (holdsFocus.current && Keyboard.isVisible()) void reveal(TextInput.State.currentlyFocusedInput());
   }
 
   function onResize() {
     letKeysScroll(scrollView.current);
-    void revealField();
+    revealField();
   }
 
   const onKeyboardShown = useEffectEvent(revealField);
   useEffect(() => {
     const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => void onKeyboardShown()),
+      Keyboard.addListener('keyboardDidShow', () => onKeyboardShown()),
       Keyboard.addListener('keyboardDidHide', () => setCovered(0)),
     ];
     return () => subscriptions.forEach(subscription => subscription.remove());
@@ -71,10 +72,9 @@ export function KeyboardScrollView({ ref, makesRoom, onLayout, children, ...prop
       keyboardShouldPersistTaps="handled"
       {...props}
       ref={scrollView}
-      innerViewRef={content as RefObject<View>}
       onFocus={() => {
         holdsFocus.current = true;
-        void revealField();
+        revealField();
       }}
       onBlur={() => {
         holdsFocus.current = false;
@@ -86,8 +86,14 @@ export function KeyboardScrollView({ ref, makesRoom, onLayout, children, ...prop
       }}
       onContentSizeChange={onResize}
     >
-      <ScrollToTopContext value={scrollToTop}>{children}</ScrollToTopContext>
+      {/* Tells how far the content is scrolled: a browser gives no hold of the box around it. */}
+      <View ref={start} style={styles.start} />
+      <PageScrollContext value={{ toTop: () => scrollTo(0), reveal: view => void reveal(view) }}>
+        {children}
+      </PageScrollContext>
       {covered > 0 && <View style={{ height: covered }} />}
     </Animated.ScrollView>
   );
 }
+
+const styles = StyleSheet.create({ start: { position: 'absolute', top: 0 } });

@@ -27,7 +27,7 @@ export function CheckDetailsSection({ cheque }: { cheque: ScannedCheque }) {
   const ids = useElementIds();
   const officialsSheet = useSheet();
   // The first line stands outside what folds, so the card has its height before anything is measured.
-  const { measure, toggle, isUnfolded, height } = useAccordion(0);
+  const { panel, measure, toggle, isUnfolded, height } = useAccordion(0);
 
   return (
     <View style={[styles.card, styles.section]}>
@@ -45,7 +45,7 @@ export function CheckDetailsSection({ cheque }: { cheque: ScannedCheque }) {
       </Columns>
       <Animated.View style={[styles.fold, { height }]}>
         {isUnfolded && (
-          <View onLayout={measure} style={styles.panel}>
+          <View ref={panel} onLayout={measure} style={styles.panel}>
             <CheckInfoContent cheque={cheque} onCompanyAuthoritiesPress={() => officialsSheet.open()} />
           </View>
         )}

@@ -8,6 +8,7 @@ import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { Unfolding } from '@/components/Unfolding/Unfolding';
 import { prefersReducedMotion } from '@/platform/motion/motion';
 import { storageUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -50,24 +51,25 @@ function Factor({ cmsKey, weight }: (typeof FACTORS)[number]) {
     setIsExpanded(!isExpanded);
   }
 
+  const row = (
+    <TouchableOpacity activeOpacity={0.8} aria-expanded={isExpanded} onPress={toggle} style={styles.row}>
+      {image ? <RemoteSvg uri={storageUri(image)} /> : null}
+      <Text font="DMSansMedium" style={styles.name}>
+        {value}
+      </Text>
+      <Text font="SpaceGroteskSemiBold" variant="md" color="accentText">
+        {weight}
+      </Text>
+      <Icon name={isExpanded ? 'arrowUp' : 'arrowDown'} size={ICON_SIZE} />
+    </TouchableOpacity>
+  );
+
   return (
-    <View style={styles.factor}>
-      <TouchableOpacity activeOpacity={0.8} aria-expanded={isExpanded} onPress={toggle} style={styles.row}>
-        {image ? <RemoteSvg uri={storageUri(image)} /> : null}
-        <Text font="DMSansMedium" style={styles.name}>
-          {value}
-        </Text>
-        <Text font="SpaceGroteskSemiBold" variant="md" color="accentText">
-          {weight}
-        </Text>
-        <Icon name={isExpanded ? 'arrowUp' : 'arrowDown'} size={ICON_SIZE} />
-      </TouchableOpacity>
-      {isExpanded && (
-        <Text color="body500" style={styles.explanation}>
-          {desc}
-        </Text>
-      )}
-    </View>
+    <Unfolding head={row} isUnfolded={isExpanded} style={styles.factor}>
+      <Text color="body500" style={styles.explanation}>
+        {desc}
+      </Text>
+    </Unfolding>
   );
 }
 

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
+import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
 import { NoResult } from '@/components/PagedList/NoResult';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { TouchableOpacity } from '@/components/TouchableOpacity/TouchableOpacity';
+import { Unfolding } from '@/components/Unfolding/Unfolding';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { FaqItem } from './faqItems';
@@ -19,45 +20,42 @@ export function FrequentlyAskedQuestionsAccordionMenu({ data }: { data: FaqItem[
   const [openId, setOpenId] = useState<number>();
 
   return (
-    <FlatList
+    <KeyboardScrollView
       {...IDs.list}
-      data={data}
-      extraData={openId}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => (
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    >
+      {data.length === 0 && <NoResult text={t('common.noresultfound.error')} />}
+      {data.map(item => (
         <Entry
+          key={item.id}
           item={item}
           isOpen={item.id === openId}
           onPress={() => setOpenId(item.id === openId ? undefined : item.id)}
         />
-      )}
-      ListEmptyComponent={<NoResult text={t('common.noresultfound.error')} />}
-      initialNumToRender={20}
-      bounces={false}
-      nestedScrollEnabled
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.list}
-    />
+      ))}
+    </KeyboardScrollView>
   );
 }
 
 function Entry({ item, isOpen, onPress }: { item: FaqItem; isOpen: boolean; onPress: () => void }) {
   const styles = useThemedStyle(frequentlyAskedQuestionsStyle);
 
+  const question = (
+    <TouchableOpacity {...IDs.question(item.id)} aria-expanded={isOpen} onPress={onPress} style={styles.question}>
+      <Text font="DMSansMedium" variant="md" style={styles.fill}>
+        {item.question}
+      </Text>
+      <Icon name={isOpen ? 'minus' : 'plus'} size={24} tintColor="accentText" />
+    </TouchableOpacity>
+  );
+
   return (
-    <View {...IDs.item(item.id)} style={styles.item}>
-      <TouchableOpacity {...IDs.question(item.id)} aria-expanded={isOpen} onPress={onPress} style={styles.question}>
-        <Text font="DMSansMedium" variant="md" style={styles.fill}>
-          {item.question}
-        </Text>
-        <Icon name={isOpen ? 'minus' : 'plus'} size={24} tintColor="accentText" />
-      </TouchableOpacity>
-      {isOpen && (
-        <Text {...IDs.answer(item.id)} color="body500" style={styles.answer}>
-          {item.answer}
-        </Text>
-      )}
-    </View>
+    <Unfolding {...IDs.item(item.id)} head={question} isUnfolded={isOpen} style={styles.item}>
+      <Text {...IDs.answer(item.id)} color="body500" style={styles.answer}>
+        {item.answer}
+      </Text>
+    </Unfolding>
   );
 }
