@@ -12,7 +12,7 @@ export async function register(page: Page, entries: Record<string, string>) {
   await type(page, { ...entries, amount: '1250', dueDate: '31122040' });
   await expect(field(page, 'amount')).toHaveValue('1.250,00');
   await press(page, 'Devam Et');
-  await expect(shown(page, 'Çeki Kaydet')).toBeVisible();
+  await expect(shown(page, 'Çeki Kaydet')).toBeInViewport({ ratio: 1 });
   await readClarification(page);
   await press(page, 'Çeki Kaydet');
   await expect(shown(page, 'Çek Başarıyla Kaydedildi')).toBeVisible();

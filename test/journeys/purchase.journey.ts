@@ -28,8 +28,8 @@ test('a member buys the score from the balance, reads it, and finds it on the da
   await page.getByText('Kredi Notu Sorgula').first().click();
   await page.getByText('Kendi Adıma').click();
   await payBy(page, /Bakiyenden Öde/);
-  await confirmButton(page).click();
   await expect(page.getByTestId(/_checkbox_serviceAgreement$/)).toBeInViewport({ ratio: 1 });
+  await confirmButton(page).click();
   await approveAgreements(page);
 
   // Keys pass the loading overlay.

@@ -15,6 +15,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { AlertConfiguration } from '../alertTypes';
 import type { FinancialAlertFormValues, NoticeField } from './alertRules';
+import { AlertSettingsPage } from './AlertSettingsPage';
 import { createFinancialAlertFields } from './createFinancialAlertForm';
 import { createFinancialAlertStyle } from './createFinancialAlertStyle';
 import { useCreateFinancialAlert } from './useCreateFinancialAlert';
@@ -30,8 +31,18 @@ export function AlertSettingsForm({ configuration }: { configuration: AlertConfi
   const { t, c } = useAppTranslation();
   const { methods, initialValues, unsavedSheet, save } = useCreateFinancialAlert(configuration);
 
+  const footer = (
+    <PageFooter>
+      <Button
+        {...ElementIDs.button(ScreenNames.CreateFinancialAlert, 'save')}
+        title={t('common.save.button')}
+        onPress={save}
+      />
+    </PageFooter>
+  );
+
   return (
-    <>
+    <AlertSettingsPage footer={footer}>
       <ErrorLine isSpaced />
       <View>
         <Thresholds methods={methods} initialValues={initialValues} />
@@ -49,15 +60,8 @@ export function AlertSettingsForm({ configuration }: { configuration: AlertConfi
           />
         ))}
       </View>
-      <PageFooter variant="inline">
-        <Button
-          {...ElementIDs.button(ScreenNames.CreateFinancialAlert, 'save')}
-          title={t('common.save.button')}
-          onPress={save}
-        />
-      </PageFooter>
       <UnsavedChangesSheet sheet={unsavedSheet} onSave={() => void save()} />
-    </>
+    </AlertSettingsPage>
   );
 }
 

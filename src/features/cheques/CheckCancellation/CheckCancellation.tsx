@@ -14,13 +14,12 @@ export function CheckCancellation() {
   const { check, handleCancelCheck, isCancelling } = useCheckCancellation();
   const confirmation = useSheet();
 
+  const footer = check && <Button title="Devam Et" disabled={isCancelling} onPress={() => confirmation.open()} />;
+
   return (
-    <StepPage screenName={ScreenNames.CheckCancellation} title="Çek Kaydını İptal Et">
+    <StepPage screenName={ScreenNames.CheckCancellation} title="Çek Kaydını İptal Et" footer={footer}>
       {check ? (
-        <StepLayout
-          explanation="Lütfen iptal etmek istediğiniz çek bilgilerini kontrol edin."
-          footer={<Button title="Devam Et" disabled={isCancelling} onPress={() => confirmation.open()} />}
-        >
+        <StepLayout explanation="Lütfen iptal etmek istediğiniz çek bilgilerini kontrol edin.">
           <ScannedCheck check={check} />
         </StepLayout>
       ) : (

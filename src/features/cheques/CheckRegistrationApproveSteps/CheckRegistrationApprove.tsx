@@ -12,6 +12,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { CheckInfo, RegisteredCheck } from '../chequeTypes';
 import { ClarificationSheet } from '../parts/ClarificationSheet';
+import { StepPage, type StepPageProps } from '../parts/StepPage';
 import { SummaryRows } from '../parts/SummaryRows';
 import { CLARIFICATION_BOX } from '../parts/useClarificationText';
 import type { CheckEntry } from './checkRequests';
@@ -22,12 +23,13 @@ const UNREAD = 'checkregistration.clarificationrequired';
 const validationSchema = object({ clarificationText: boolean().required(UNREAD).isTrue(UNREAD) });
 
 interface CheckRegistrationApproveProps {
+  page: Omit<StepPageProps, 'footer' | 'children'>;
   check: CheckInfo;
   entry: CheckEntry;
   updated: RegisteredCheck | null;
 }
 
-export function CheckRegistrationApprove({ check, entry, updated }: CheckRegistrationApproveProps) {
+export function CheckRegistrationApprove({ page, check, entry, updated }: CheckRegistrationApproveProps) {
   const { c } = useAppTranslation();
   const { register, save, update, mismatchSheet, isSubmitting } = useCheckRegistrationApprove(entry);
   const mismatch = c('checkregistersystem.mismatchinformation.title');
@@ -39,11 +41,10 @@ export function CheckRegistrationApprove({ check, entry, updated }: CheckRegistr
   );
 
   return (
-    <StepLayout
-      explanation="İlgili çek aşağıdaki bilgilerle sisteme kaydedilecektir. Lütfen bilgilerinizi kontrol ederek işleminizi onaylayın"
-      footer={footer}
-    >
-      <SummaryRows rows={summaryRowsOf(check, entry, updated)} />
+    <StepPage {...page} footer={footer}>
+      <StepLayout explanation="İlgili çek aşağıdaki bilgilerle sisteme kaydedilecektir. Lütfen bilgilerinizi kontrol ederek işleminizi onaylayın">
+        <SummaryRows rows={summaryRowsOf(check, entry, updated)} />
+      </StepLayout>
       <ConfirmationModal
         commits
         sheet={mismatchSheet}
@@ -55,7 +56,7 @@ export function CheckRegistrationApprove({ check, entry, updated }: CheckRegistr
         confirmButtonText="Onayla"
         onConfirm={save}
       />
-    </StepLayout>
+    </StepPage>
   );
 }
 

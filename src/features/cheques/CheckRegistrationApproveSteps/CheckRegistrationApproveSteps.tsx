@@ -14,38 +14,38 @@ import { APPROVE_STEPS, useApproveSteps } from './useApproveSteps';
 
 export function CheckRegistrationApproveSteps({ route }: ScreenProps<'CheckRegistrationApproveSteps'>) {
   const isUpdate = route.params?.transactionType === TRANSACTION_TYPE.QR_CHECK_UPDATE;
-  const flow = useApproveSteps(isUpdate);
+  const { step, goTo, leaveForm, check, updated } = useApproveSteps(isUpdate);
+  const page = {
+    screenName: ScreenNames.CheckRegistrationApproveSteps,
+    title: isUpdate ? 'Çeki Düzenle' : 'Yeni Çek Kaydı',
+    step: APPROVE_STEPS.indexOf(step.name),
+    steps: isUpdate ? undefined : APPROVE_STEPS.length,
+  };
 
-  return (
-    <StepPage
-      screenName={ScreenNames.CheckRegistrationApproveSteps}
-      title={isUpdate ? 'Çeki Düzenle' : 'Yeni Çek Kaydı'}
-      step={APPROVE_STEPS.indexOf(flow.step.name)}
-      steps={isUpdate ? undefined : APPROVE_STEPS.length}
-    >
-      <Step {...flow} />
-    </StepPage>
-  );
-}
-
-function Step({ step, goTo, leaveForm, check, updated }: ReturnType<typeof useApproveSteps>) {
-  if (!check) return <ReadState read={IDLE} />;
-  if (step.name === 'summary') return <CheckRegistrationApprove {...{ check, updated }} entry={step.entry} />;
+  if (!check) {
+    return (
+      <StepPage {...page}>
+        <ReadState read={IDLE} />
+      </StepPage>
+    );
+  }
+  if (step.name === 'summary') return <CheckRegistrationApprove {...{ page, check, updated }} entry={step.entry} />;
   if (step.name === 'form') {
     return (
-      <CheckRegistrationForm
-        {...{ check, updated }}
-        onSubmit={entry => goTo({ name: 'summary', entry })}
-        onLeave={leaveForm}
-      />
+      <StepPage {...page}>
+        <CheckRegistrationForm
+          {...{ check, updated }}
+          onSubmit={entry => goTo({ name: 'summary', entry })}
+          onLeave={leaveForm}
+        />
+      </StepPage>
     );
   }
   return (
-    <StepLayout
-      explanation="Lütfen çek bilgilerinin doğruluğunu kontrol edin."
-      footer={<Button title="Devam Et" onPress={() => goTo({ name: 'form' })} />}
-    >
-      <ScannedCheck check={check} />
-    </StepLayout>
+    <StepPage {...page} footer={<Button title="Devam Et" onPress={() => goTo({ name: 'form' })} />}>
+      <StepLayout explanation="Lütfen çek bilgilerinin doğruluğunu kontrol edin.">
+        <ScannedCheck check={check} />
+      </StepLayout>
+    </StepPage>
   );
 }

@@ -4,36 +4,44 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Header } from '@/components/Header/Header';
 import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
+import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Stepper } from '@/components/Stepper/Stepper';
 import { useResponsive } from '@/components/theme/useResponsive';
 import type { ScreenName } from '@/navigation/screenNames';
 import { useScreenOptions } from '@/navigation/screenOptions';
 
-interface StepPageProps {
+export interface StepPageProps {
   screenName: ScreenName;
   title?: string;
   step?: number;
   /** Without it no progress is shown. */
   steps?: number;
+  /** Stays in sight under a step that is only read. */
+  footer?: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of the cheque flows. Every step begins at its top. */
-export function StepPage({ screenName, title, step = 0, steps, children }: StepPageProps) {
+export function StepPage({ screenName, title, step = 0, steps, footer, children }: StepPageProps) {
   const { spacing } = useResponsive();
   const insets = useSafeAreaInsets();
   const { safeEdges } = useScreenOptions(screenName);
   const roomAt = (edge: 'top' | 'bottom') => (safeEdges.includes(edge) ? 0 : insets[edge]);
+  const paddingBottom = footer ? spacing(24) : roomAt('bottom');
 
   return (
-    <ScreenWrapper screenName={screenName} style={{ paddingTop: roomAt('top') }}>
+    <ScreenWrapper
+      screenName={screenName}
+      style={{ paddingTop: roomAt('top') }}
+      stickyFooterComponent={footer && <PageFooter>{footer}</PageFooter>}
+    >
       <Header title={title} rightComponent={steps ? <Stepper steps={steps} currentStep={step} /> : null} />
       <KeyboardScrollView
         key={step}
         bounces={false}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.grow, { paddingHorizontal: spacing(24), paddingBottom: roomAt('bottom') }]}
+        contentContainerStyle={[styles.grow, { paddingHorizontal: spacing(24), paddingBottom }]}
       >
         {children}
       </KeyboardScrollView>

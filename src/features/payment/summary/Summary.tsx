@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button, type ButtonProps } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
@@ -13,12 +13,23 @@ const NO_PROFILE = { failed: 'Üyelik bilgileriniz şu anda görüntülenemiyor.
 
 /** The last step of every purchase: what is bought, the agreements, and the button that pays. */
 export function Summary({ button, ...content }: SummaryContent & { button: ButtonProps }) {
-  const { profile, methods, fields, summaryList, agreementSheet, refusalSheet, confirm } = useSummary(content);
+  const { profile, methods, rows, agreements, agreementSheet, refusalSheet, confirm } = useSummary(content);
+
+  const footer = (
+    <>
+      {agreements && (
+        <View>
+          <Form methods={methods} fields={agreements} />
+        </View>
+      )}
+      <Button {...button} commits onPress={confirm} />
+    </>
+  );
 
   return (
-    <StepBody scrollRef={summaryList} footer={<Button {...button} commits onPress={confirm} />}>
+    <StepBody footer={footer}>
       <ReadState read={profile} texts={NO_PROFILE} compact style={styles.noProfile} />
-      <Form methods={methods} fields={fields} />
+      <Form methods={methods} fields={rows} />
       <AgreementSheet {...agreementSheet} />
       <PaymentErrorSheet sheet={refusalSheet} />
     </StepBody>

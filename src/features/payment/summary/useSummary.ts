@@ -1,10 +1,8 @@
-import { useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { useState } from 'react';
 
 import type { FormFieldDescriptor } from '@/components/Form/FormFieldDescriptor';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import type { UserProfileResponse } from '@/features/auth/authTypes';
-import { prefersReducedMotion } from '@/platform/motion/motion';
 import { dayjs } from '@/services/calendar';
 
 import { usePurchaseSafeguards, type Buy } from '../sale/usePurchaseSafeguards';
@@ -25,7 +23,6 @@ export interface SummaryContent {
 export function useSummary({ rowsOf, packageCode, needsAgreements, events, buy }: SummaryContent) {
   const { profile, refusalSheet, guard } = usePurchaseSafeguards();
   const [today] = useState(() => dayjs().format('DD.MM.YYYY'));
-  const summaryList = useRef<ScrollView>(null);
 
   const methods = useFormHandler<AgreementBoxes>({
     validationSchema: summarySchema,
@@ -38,16 +35,14 @@ export function useSummary({ rowsOf, packageCode, needsAgreements, events, buy }
     // The approvals decide, not the form: a box is ticked from the moment its text is asked for.
     if (!needsAgreements || areAllApproved()) return guard(buy);
     await methods.handleSubmit(() => {})();
-    // The form has focused the first bare box, for which a browser scrolls no further than to that one.
-    setTimeout(() => summaryList.current?.scrollToEnd({ animated: !prefersReducedMotion() }));
   }
 
-  const fields = [...rowsOf(profile.value, today), ...(needsAgreements ? agreementFields : [])];
+  const isRead = profile.kind !== 'loading';
   return {
     profile,
     methods,
-    fields: profile.kind === 'loading' ? undefined : fields,
-    summaryList,
+    rows: isRead ? rowsOf(profile.value, today) : undefined,
+    agreements: isRead && needsAgreements ? agreementFields : undefined,
     agreementSheet,
     refusalSheet,
     confirm,

@@ -16,8 +16,8 @@ interface StepLayoutProps {
   introIds?: ElementIdProps;
   /** Stands under the explanation, in the place of the global error. */
   notice?: ReactNode;
-  /** The buttons, kept at the foot of the page. */
-  footer: ReactNode;
+  /** The buttons, kept at the foot of the page, unless its host has pinned them there. */
+  footer?: ReactNode;
   children: ReactNode;
 }
 
@@ -32,7 +32,7 @@ export function StepLayout({ explanation, explanationIds, introIds, notice, foot
         {notice ?? <ErrorLine />}
       </View>
       {children}
-      <PageFooter variant="inline">{footer}</PageFooter>
+      {footer && <PageFooter variant="inline">{footer}</PageFooter>}
     </View>
   );
 }
