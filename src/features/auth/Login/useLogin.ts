@@ -92,6 +92,7 @@ export function useLogin({ setValue, loginType, ...sheets }: LoginForm) {
     navigate(ScreenNames.CaptchaComponent, { ...who, transactionType, isRepeat });
   }
 
+  // The puzzle lies over this form, and tells through the store how it has closed.
   useFocus(() => {
     const { puzzleEnding } = store.getState().auth;
     const values = valuesUnderPuzzle.current;

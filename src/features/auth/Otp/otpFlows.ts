@@ -33,6 +33,7 @@ const OTP_FLOWS = {
     memberRestartsAt: ScreenNames.UpdatePhoneNumberFormStep,
   },
   UpdatePhoneNumberHelpCenterFormStep: { goOn: showPhoneUpdate },
+  // No screen, but the mark of a new number that a bank card has yet to prove.
   gsmNumberNotVerified: { stepsBack: 1 },
 } satisfies Record<string, OtpFlow>;
 
