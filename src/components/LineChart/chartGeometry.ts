@@ -31,17 +31,17 @@ interface Scale {
 const SCORES: Scale = { leastSpan: 80, drop: 20 };
 export const COUNTS: Scale = { leastSpan: 6, drop: 60 };
 
-function medianOf(scores: number[]) {
-  const sorted = [...scores].sort((a, b) => a - b);
+function medianOf(values: number[]) {
+  const sorted = [...values].sort((a, b) => a - b);
   const middle = (sorted.length - 1) / 2;
   return ((sorted[Math.floor(middle)] ?? 0) + (sorted[Math.ceil(middle)] ?? 0)) / 2;
 }
 
-/** Leaves air above and below the scores, and keeps a few points' change from looking like a cliff. */
-export function verticalRange(scores: number[], { leastSpan } = SCORES) {
-  const lowest = Math.min(...scores);
-  const highest = Math.max(...scores);
-  const span = Math.max(highest - lowest, leastSpan, 0.1 * medianOf(scores));
+/** Leaves air above and below the values, and keeps a small change from looking like a cliff. */
+export function verticalRange(values: number[], { leastSpan } = SCORES) {
+  const lowest = Math.min(...values);
+  const highest = Math.max(...values);
+  const span = Math.max(highest - lowest, leastSpan, 0.1 * medianOf(values));
   const centre = (highest + lowest) / 2;
   const reach = span / 2 + span * VERTICAL_PADDING_RATIO;
   return { minY: centre - reach, maxY: centre + reach };

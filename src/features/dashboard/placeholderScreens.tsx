@@ -8,7 +8,7 @@ import { goBack, navigate } from '@/navigation/navigationService';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 
-// Only links lead to these three. They hold the place of features that are not there yet.
+// Only links lead to these three, which hold little more than the way back.
 
 export function ReportPreview({ route }: ScreenProps<'ReportPreview'>) {
   return (

@@ -1,6 +1,6 @@
 import { responsiveHelpers } from '@/components/theme/responsiveHelpers';
 
-import { monthAt, placeMonths, trendLayout, trendShapes, valueRange } from './trendGeometry';
+import { monthAt, placeMonths, trendLayout, trendShapes } from './trendGeometry';
 
 const layout = trendLayout(responsiveHelpers({ width: 390, height: 812 }));
 
@@ -11,14 +11,6 @@ function shapesOf(...months: Parameters<typeof trendOf>) {
   const data = trendOf(...months);
   return trendShapes(data, placeMonths(data, layout), 170);
 }
-
-it.each([
-  [[100, 100, 100, 20, 40, 60], -76, 196],
-  [[1000, 1000, 1000, 1000], 830, 1170],
-  [[0, 0, 0, 0], -136, 136],
-])('spreads %j from %i to %i', (values, from, to) => {
-  expect(valueRange(values)).toEqual({ from, to });
-});
 
 it('leaves a gap for a month without a value', () => {
   const shapes = shapesOf([100, 20], [100, 30], [100], [100, 40], [100, 50], []);

@@ -1,9 +1,8 @@
+import { verticalRange } from '@/components/LineChart/chartGeometry';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 
 import type { TrendPoint } from '../../products';
 
-const VERTICAL_PADDING_RATIO = 1.2;
-const LEAST_SPAN = 80;
 const TOUCH_RADIUS = 16;
 const TOOL_TIP_VERTICAL_OFFSET = 22;
 
@@ -43,28 +42,13 @@ export function trendLayout({ width, spacing, responsiveWidth, responsiveHeight 
   };
 }
 
-function calculateMedian(values: number[]) {
-  const sorted = [...values].sort((a, b) => a - b);
-  const middle = (sorted.length - 1) / 2;
-  return ((sorted[Math.floor(middle)] ?? 0) + (sorted[Math.ceil(middle)] ?? 0)) / 2;
-}
-
-/** Leaves room for the tooltips, and keeps a small change in a large debt from looking like a leap. */
-export function valueRange(values: number[]) {
-  const [min, max] = values.length > 0 ? [Math.min(...values), Math.max(...values)] : [0, 0];
-  const span = Math.max(max - min, LEAST_SPAN, calculateMedian(values) * 0.1);
-  const reach = span / 2 + span * VERTICAL_PADDING_RATIO;
-  const centre = (min + max) / 2;
-  return { from: centre - reach, to: centre + reach };
-}
-
 export function placeMonths(data: TrendPoint[], layout: TrendLayout): MonthPlace[] {
   const { plotWidth, plotHeight, marginX, marginY, lift } = layout;
-  const { from, to } = valueRange(
+  const { minY, maxY } = verticalRange(
     data.flatMap(({ limit, debt }) => [limit, debt]).filter(value => value !== undefined),
   );
   const yOf = (value?: number) =>
-    value === undefined ? undefined : plotHeight * (1 - (value - from) / (to - from)) + marginY - lift;
+    value === undefined ? undefined : plotHeight * (1 - (value - minY) / (maxY - minY)) + marginY - lift;
 
   return data.map(({ limit, debt }, index) => ({
     x: marginX + (index * plotWidth) / Math.max(data.length - 1, 1),
