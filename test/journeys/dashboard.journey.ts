@@ -47,6 +47,19 @@ test("the guest's sheet follows the wheel, the mouse and the keyboard", async ({
   await restsAt(page, LOW);
 });
 
+test("a company's cheque summary keeps its place when the limits above it arrive", async ({ page, backend }) => {
+  const release = backend.hang(Endpoints.FinancialCompass.GetLimitRisk);
+  await logIn(page, backend, backend.world.members[1]);
+  const summary = page.getByText('Çek Özeti');
+  await expect(summary).toBeVisible();
+  await restingTopOf(page);
+  const place = await summary.boundingBox();
+
+  release();
+  await expect(page.getByText('Nakdi Limitlerim', { exact: true })).toBeVisible();
+  expect(await summary.boundingBox()).toEqual(place);
+});
+
 test.describe('by touch, on a small phone', () => {
   test.use({ hasTouch: true, viewport: { width: 360, height: 640 } });
 

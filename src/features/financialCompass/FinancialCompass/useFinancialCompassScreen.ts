@@ -18,8 +18,7 @@ export function useFinancialCompassScreen(params: FinancialCompassParams | undef
   const dispatch = useAppDispatch();
   const [activeTab, setActiveTab] = useState(params?.selectedTabs ?? 0);
   const referenceNo = params?.referenceNo;
-  // A report's products are a stranger's until that very report says otherwise.
-  const isThirdPerson = Boolean(referenceNo) && params?.isThirdPerson !== false;
+  const isThirdPerson = params?.isThirdPerson ?? Boolean(referenceNo);
   const compass = useFinancialCompass(referenceNo);
   const limits = useRead(
     reportService.endpoints.getCommercialLimitAndRiskReport,
