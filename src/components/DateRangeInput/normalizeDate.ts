@@ -19,16 +19,23 @@ function limitPart(part: string, highest: number) {
   return Number(part) > highest ? String(highest) : part;
 }
 
+/** Where all three parts stand, none takes digits from the next: a corrected day leaves the month alone. */
+function partsOf(typed: string) {
+  const [day = '', month = '', year] = typed.split('/').map(digitsOf);
+  if (year !== undefined) return [day.slice(0, 2), month.slice(0, 2), year.slice(0, 4)] as const;
+  const digits = digitsOf(typed);
+  return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)] as const;
+}
+
 /** As much of "DD/MM/YYYY" as has been typed, kept inside the calendar and the bounds. */
 export function normalizeDate(typed: string, { minDate = '', maxDate = '' }: DateBounds): string {
-  const digits = digitsOf(typed);
-  const [day, month, year] = [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)];
+  const [day, month, year] = partsOf(typed);
   const isLeapYear = Number(year) % 4 === 0;
   // The next digits of the year may still make it a leap year.
   const isFebruaryOpen = Number(month) === 2 && !isLeapYear && year.length < 4;
   const lastDay = isFebruaryOpen ? Infinity : lastDayOfMonth(Number(month), isLeapYear);
 
-  const text = [limitPart(day, lastDay), limitPart(month, 12), year].filter(Boolean).join('/');
+  const text = [limitPart(day, lastDay), limitPart(month, 12), year].join('/').replace(/\/+$/, '');
   if (rankOf(text) > rankOf(maxDate)) return maxDate;
   return rankOf(text) < rankOf(minDate) ? minDate : text;
 }

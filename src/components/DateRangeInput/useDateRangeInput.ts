@@ -3,11 +3,12 @@ import { useController, useFormContext, type FieldValues } from 'react-hook-form
 import type { TextInputProps } from 'react-native';
 
 import { log } from '@/platform/log/log';
-import { formatDate, padDateParts } from '@/services/format';
+import { padDateParts } from '@/services/format';
 
 import { reformatted } from '../FieldFrame/textEdit';
 import { useFieldFocus } from '../FieldFrame/useFieldFocus';
 import { textOf, type BoundField } from '../Form/BoundField';
+import { readDate } from '../Input/formatEdit';
 import { useFormattedText } from '../Input/useFormattedText';
 import { areBoundsCrossed, normalizeDate, type DateBounds } from './normalizeDate';
 
@@ -19,9 +20,6 @@ export interface DateRangeOptions<Values extends FieldValues> extends BoundField
   onChangeHandler?: (text: string) => void;
   onFocus?: TextInputProps['onFocus'];
 }
-
-/** A date as it is typed and pasted: "5/3/1990", "05.03.1990" or "1990-03-05". */
-const wholeParts = (text: string) => padDateParts(formatDate(text.trim()));
 
 const COMPLETE = 'DD/MM/YYYY'.length;
 
@@ -53,14 +51,16 @@ export function useDateRangeInput<Values extends FieldValues>(props: DateRangeOp
 
   const formatted = useFormattedText({
     text,
-    format: edit => reformatted(edit, normalizeDate(edit.inserted ? wholeParts(edit.text) : edit.text, props)),
+    format: edit => reformatted(edit, normalizeDate(readDate(edit), props)),
     onChange: store,
   });
 
   const { isFocused, focusProps } = useFieldFocus({
     onFocus,
     onBlur() {
-      if (text.length < COMPLETE) store('');
+      const date = normalizeDate(padDateParts(text), props);
+      const kept = date.length < COMPLETE ? '' : date;
+      if (kept !== text) store(kept);
     },
     markTouched: field.onBlur,
   });

@@ -32,6 +32,9 @@ it.each<[InputFormat, string, string]>([
 it.each<[InputFormat, string, Iterable<string>, string]>([
   ['expiredDate', '|', '1/27', '01/27|'],
   ['expiredDate', '|', '12/2027', '12/27|'],
+  ['expiredDate', '|', '1227', '12/27|'],
+  ['expiredDate', '|', ['1/27'], '01/27|'],
+  ['expiredDate', '12|/27', '⌫1', '11|/27'],
   ['lira', '|', ['12.500,00 TL'], '12.500| TL'],
   ['lira', '|', ['1,234.56'], '1.234| TL'],
   ['lira', '12.500| TL', '←←←⌫7→→⌫8', '17.8|00 TL'],

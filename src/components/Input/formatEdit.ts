@@ -1,4 +1,4 @@
-import { digitsOf, LIRA_SUFFIX, splitAmount } from '@/services/format';
+import { digitsOf, formatDate, LIRA_SUFFIX, padDateParts, splitAmount } from '@/services/format';
 
 import { reformatted, type Entry, type TextEdit } from '../FieldFrame/textEdit';
 import type { Steer } from '../FieldFrame/useCaret';
@@ -31,6 +31,10 @@ export function readAmount(edit: TextEdit, kind: AmountKind): TextEdit {
   return { before, text: head + text.slice(caret).replaceAll('.', ''), caret: head.length, inserted: typed };
 }
 
+/** A date as it is typed and pasted: "5/3/1990", "05.03.1990" or "1990-03-05". A digit alone may be the first of two. */
+export const readDate = ({ text, inserted }: TextEdit) =>
+  /\D/.test(inserted) ? padDateParts(formatDate(text.trim())) : text;
+
 const caretBeforeLira = (text: string) => Math.max(0, text.length - LIRA_SUFFIX.length);
 
 /** A deletion that has broken the " TL" counts as one from the end. */
@@ -44,7 +48,7 @@ function withoutBrokenSuffix(edit: TextEdit): TextEdit {
 export function formatEdit(edit: TextEdit, format?: InputFormat): Entry {
   const kind = format && AMOUNTS[format];
   const write = (text: string) => applyFormat(text, format);
-  if (!kind) return reformatted(edit, write(edit.text));
+  if (!kind) return reformatted(edit, write(format === 'expiredDate' ? readDate(edit) : edit.text));
 
   const amount = readAmount(format === 'lira' ? withoutBrokenSuffix(edit) : edit, kind);
   const { text, caret } = reformatted(amount, write(amount.text));

@@ -100,7 +100,7 @@ it('keeps of typed text only what belongs in the field', () => {
   expectResults(formatClenTextInput, ['  Ali  Veli3 ', 'Ali Veli ']);
   expectResults(formatAddressInput, [' -/Gül Sk.\nNo:#3/A', 'Gül Sk. No:3/A']);
   expectResults(formatCardNumber, ['1234', '1234'], ['1234-5678901234567', '1234 5678 9012 3456']);
-  expectResults(formatExpiredDate, ['12/', '12'], ['12275', '12/27'], ['12/2027', '12/27'], ['1/27', '01/27']);
+  expectResults(formatExpiredDate, ['12/', '12'], ['12275', '12/27'], ['12/2027', '12/27'], ['1/27', '1/27']);
   expect([testRawLength('1234 5___', 8), testRawLength('1234 5678', 8)]).toEqual([false, true]);
 });
 

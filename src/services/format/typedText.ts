@@ -1,4 +1,3 @@
-import { padDateParts } from './dates';
 import { digitsOf } from './digits';
 
 type Cleaner = { (text: string): string; (text?: string): string | undefined };
@@ -34,11 +33,11 @@ export const formatCardNumber = (text: string) =>
     .slice(0, 16)
     .replace(/\d{4}(?=\d)/g, '$& ');
 
-/** "1227", "12/2027" and "1/27" are months of two digits and years of two. */
-export const formatExpiredDate = (text: string) =>
-  digitsOf(padDateParts(text.trim()).replace(/^(\d\d)\D+20(?=\d\d$)/, '$1'))
-    .slice(0, 4)
-    .replace(/^\d\d(?=\d)/, '$&/');
+/** "1227" and "12/2027" are "12/27". Neither part takes digits from the other. */
+export function formatExpiredDate(text: string) {
+  const [month = '', year = month.slice(2)] = text.trim().split(/\D+/);
+  return [month.slice(0, 2), year.replace(/^20(?=\d\d$)/, '').slice(0, 2)].join('/').replace(/\/$/, '');
+}
 
 /** Whether a masked text holds at least that many digits. */
 export const testRawLength = (text: string | null | undefined, count: number) =>
