@@ -29,6 +29,11 @@ class NetworkService {
     });
   }
 
+  /** What the alert says, while it is up: for whoever tells of the same failure in another place. */
+  get offlineMessage() {
+    return this.isShowingAlert ? MESSAGE : undefined;
+  }
+
   async handleNetworkError() {
     if (!(await this.checkConnectivity())) this.showNetworkErrorAlert();
   }

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { monitoring } from '@/platform/monitoring/monitoring';
-import { setError } from '@/store/errorSection';
+import { clearError, setError } from '@/store/errorSection';
 import type { AppStore } from '@/store/store';
 import type { Backend } from '@backend/startBackend';
 import { TEST_ADDRESS } from '@test/buildConfig';
@@ -16,6 +16,7 @@ import { i18n } from '../translations/i18n';
 import { GENERIC_ERROR_TEXT } from './apiError';
 import { apiService } from './apiService';
 import type { RequestDescription } from './baseQueryWithErrorHandling';
+import { explainFailure } from './explainFailure';
 import { post, purchase } from './operations';
 
 const PATH = Endpoints.Auth.Logout;
@@ -210,11 +211,13 @@ describe('a failure', () => {
     expect(store.getState().auth.isLoading).toBe(false);
   });
 
-  it('while offline shows one alert at a time', async () => {
+  it('while offline shows one alert at a time, and says nothing else', async () => {
     setConnected(false);
     backend.drop(PATH);
     await Promise.all([send(), send()]);
     expect(getShownAlert()?.title).toBe('Bağlantı Problemi');
+    store.dispatch(clearError());
+    expect(explainFailure(store)).toBe(getShownAlert()?.message);
 
     answerAlert(getShownAlert()?.buttons[0]);
     expect(getShownAlert()).toBeUndefined();
