@@ -1,8 +1,10 @@
+import { use } from 'react';
 import { useController, type FieldValues } from 'react-hook-form';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { BoundField } from '../Form/BoundField';
 import { Icon } from '../Icon/Icon';
+import { PageScrollContext } from '../KeyboardScrollView/pageScrollContext';
 import { Text, type TextProps } from '../Text/Text';
 import type { AppTheme } from '../theme/themes';
 import type { ResponsiveHelpers } from '../theme/useResponsive';
@@ -21,6 +23,7 @@ interface CheckboxProps<Values extends FieldValues> extends BoundField<Values>, 
 export function Checkbox<Values extends FieldValues>(props: CheckboxProps<Values>) {
   const { control, name, label, labelProps, description, disabled = false, customStyle, style, ...rowProps } = props;
   const styles = useThemedStyle(checkboxStyle);
+  const { reveal } = use(PageScrollContext);
   const {
     field: { ref, ...field },
     fieldState,
@@ -28,11 +31,17 @@ export function Checkbox<Values extends FieldValues>(props: CheckboxProps<Values
   const isTicked = Boolean(field.value);
   const boxState = [isTicked && styles.ticked, fieldState.invalid && styles.failed, disabled && styles.disabled];
 
+  /** A refused submit focuses the first bare box, for which a phone does not scroll. */
+  function focusFrom(row: View) {
+    row.focus();
+    reveal(row);
+  }
+
   return (
     <View>
       <TouchableOpacity
         accessibilityRole="checkbox"
-        ref={ref}
+        ref={row => ref(row && { focus: () => focusFrom(row) })}
         aria-checked={isTicked}
         aria-invalid={fieldState.invalid}
         activeOpacity={0.5}
