@@ -8,6 +8,7 @@ import { useRead } from '@/components/screenHooks/useRead';
 import { showToast } from '@/components/Toast/showToast';
 import type { ProfileBean } from '@/features/auth/authTypes';
 import { log } from '@/platform/log/log';
+import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
 import { isAccepted } from '@/services/api/envelope';
 
 import { paymentService, readProfile } from '../paymentService';
@@ -26,10 +27,16 @@ export function usePurchaseSafeguards() {
   // Longer than any of its requests: between them a member could go a step back, and start a second one from there.
   const { runAlone } = useOneAtATime(useBackHold());
 
+  /** Whoever could not wait for a slow sale, and went a step back, has no sheet left to be told by. */
+  function showRefusal(description: string) {
+    if (refusalSheet.isDrawn()) refusalSheet.open(description);
+    else showToast({ type: 'error', text1: description || GENERIC_ERROR_TEXT });
+  }
+
   function withBuyer(buy: Buy) {
-    if (profile.value) return buy(profile.value.profileBean, refusalSheet.open);
+    if (profile.value) return buy(profile.value.profileBean, showRefusal);
     return secondAsking.send(undefined, {
-      onSuccess: reply => buy(readProfile(reply).profileBean, refusalSheet.open),
+      onSuccess: reply => buy(readProfile(reply).profileBean, showRefusal),
       onFailure: ({ message }) => showToast({ type: 'error', text1: message }),
     });
   }
