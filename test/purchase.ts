@@ -13,7 +13,7 @@ import { move, renderNavigator } from './renderNavigator';
 export const CONFIRM_BUTTON = 'credit_score_information_btn_veltoraCreditScore_button';
 
 /** Waits to be told that the member may have paid, and presses the one way on. */
-export async function followUnknownSale() {
+export async function followUnknownEnding() {
   await waitFor(() => expect(getShownAlert()?.message).toMatch(/^İşleminiz yapılmış olabilir/));
   const buttons = getShownAlert()?.buttons ?? [];
   expect(buttons).toHaveLength(1);

@@ -7,6 +7,7 @@ import { aMember } from '@backend/world/members';
 import { anOwnedPackage } from '@backend/world/packages';
 import { connectBackend } from '@test/connectBackend';
 import { pressText, reach } from '@test/memberSteps';
+import { followUnknownEnding } from '@test/purchase';
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 
 jest.mock('@/navigation/routes', () =>
@@ -37,14 +38,20 @@ it('creates one request for two presses, and leads on to the catalogue', async (
   expect(openRoutes()).toEqual(['BottomNavigation', 'Packages']);
 });
 
-it.each([
-  ['no number', accepted, /yapılmış olabilir/],
-  ['a refusal', { ...refused('E402', 'İade yapılamaz.'), requestedRefundNo: '1' }, 'İade yapılamaz.'],
-])('stays and says so when the reply has %s', async (_, reply, message) => {
+it('stays on a refusal, and says why', async () => {
   const backend = await openRefund();
-  backend.answer(PackagesRefund, reply);
+  backend.answer(PackagesRefund, { ...refused('E402', 'İade yapılamaz.'), requestedRefundNo: '1' });
   await pressText(CONFIRM);
 
-  await screen.findByText(message);
+  await screen.findByText('İade yapılamaz.');
   expect(getCurrentScreen()).toBe('CreateRefundRequest');
+});
+
+it('asks for no second refund when the reply names none, but leads to the packages', async () => {
+  const backend = await openRefund();
+  backend.answer(PackagesRefund, accepted);
+  await pressText(CONFIRM);
+
+  await followUnknownEnding();
+  expect(openRoutes()).toEqual(['BottomNavigation', 'MyPackages']);
 });

@@ -2,6 +2,7 @@ import { useWrite } from '@/components/screenHooks/useWrite';
 import { navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isAccepted } from '@/services/api/envelope';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { ownedPackageService, type RefundResponse } from '../ownedPackageService';
 
@@ -23,7 +24,14 @@ function showCreated() {
 }
 
 export function useCreateRefundRequest() {
-  const refund = useWrite(ownedPackageService.endpoints.getPackagesRefund, isCreated);
+  const { t } = useAppTranslation();
+  // Each request that arrives creates a refund.
+  const refund = useWrite(ownedPackageService.endpoints.getPackagesRefund, isCreated, {
+    seenAt: {
+      label: t('mypackages.title'),
+      onPress: () => resetStackWithTab(ScreenNames.Dashboard, [{ name: ScreenNames.MyPackages }]),
+    },
+  });
 
   return { confirm: () => refund.send(undefined, { onSuccess: showCreated }) };
 }

@@ -20,7 +20,7 @@ import {
   approveAgreements,
   approveAndConfirm,
   CONFIRM_BUTTON,
-  followUnknownSale,
+  followUnknownEnding,
   openConfirmation,
   shownResult,
 } from '@test/purchase';
@@ -140,7 +140,7 @@ describe('buying', () => {
     await openConfirmation(backend);
 
     await approveAndConfirm();
-    await followUnknownSale();
+    await followUnknownEnding();
     expect(openRoutes()).toEqual(['BottomNavigation', 'PastReports']);
   });
 
@@ -161,7 +161,7 @@ describe('buying', () => {
     expect(backend.requests(Report.Requests)).toEqual([]);
 
     loseReply();
-    await followUnknownSale();
+    await followUnknownEnding();
     expect(openRoutes()).toEqual(['BottomNavigation', 'PastReports']);
   });
 

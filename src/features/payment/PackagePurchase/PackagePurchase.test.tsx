@@ -16,7 +16,7 @@ import { pressBackButton } from '@test/platform/backButton/backButton';
 import {
   anOption,
   approveAgreements,
-  followUnknownSale,
+  followUnknownEnding,
   offerOf,
   postForm,
   shownResult,
@@ -161,7 +161,7 @@ describe('from the balance', () => {
     // It says yes, but names no sale.
     backend.answer(Payment.SellPackage, accepted);
     await press(CONFIRM);
-    await followUnknownSale();
+    await followUnknownEnding();
     expect(openRoutes()).toEqual(['BottomNavigation', 'MyPackages']);
   });
 
