@@ -41,8 +41,10 @@ export function useLookup<Request, Reply extends ApiResponseEnvelope>(
     running.current = call;
     const { data: reply, error } = await call;
     if (running.current !== call || hasLeft()) return;
-    if (reply && verdictOf(reply, success)) await onSuccess(reply);
-    else await onFailure?.(explain(store, { reply, error }));
+    if (reply && verdictOf(reply, success)) return onSuccess(reply);
+    // Not inside the call: whoever gives no step for it would leave the member without a word.
+    const failure = explain(store, { reply, error });
+    return onFailure?.(failure);
   }
 
   const send = (request: Request, steps: LookupSteps<Reply>) => runAlone(() => ask(request, steps));
