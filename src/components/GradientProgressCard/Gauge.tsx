@@ -72,6 +72,7 @@ export function Gauge({
           isVisible={isVisible}
           maskBackgroundColor={maskBackgroundColor}
           bottomMaskBackgroundColor={bottomMaskBackgroundColor}
+          isInset={isInset}
         />
       )}
       {Array.from({ length: dividerCount }, (_, index) => (

@@ -14,6 +14,7 @@ interface GradientProgressProps {
   isVisible: boolean;
   maskBackgroundColor: string;
   bottomMaskBackgroundColor: string;
+  isInset: boolean;
 }
 
 const REVEAL_MS = 1000;
@@ -22,7 +23,7 @@ const KNOB_MARGIN = KNOB_SIZE / 2 + 5;
 
 /** Covers the gauge, and slides to the right as far as the score each time it comes into view. */
 export function GradientProgress(props: GradientProgressProps) {
-  const { percentage, isVisible, maskBackgroundColor, bottomMaskBackgroundColor } = props;
+  const { percentage, isVisible, maskBackgroundColor, bottomMaskBackgroundColor, isInset } = props;
   const styles = useThemedStyle(gradientProgressCardStyle);
   const { responsiveHeight } = useResponsive();
   const [width, setWidth] = useState(0);
@@ -35,9 +36,11 @@ export function GradientProgress(props: GradientProgressProps) {
   }, [revealed, percentage, isVisible]);
 
   const translateX = revealed.interpolate({ inputRange: [0, 100], outputRange: [0, width] });
-  // The marker stops short of the two ends, where the card would cut it.
-  const markerWay = [KNOB_MARGIN, Math.max(width - KNOB_MARGIN, KNOB_SIZE)];
-  const markerX = translateX.interpolate({ inputRange: markerWay, outputRange: markerWay, extrapolate: 'clamp' });
+  // The knob stops short of the two ends, where the card would cut it.
+  const knobWay = [KNOB_MARGIN, Math.max(width - KNOB_MARGIN, KNOB_SIZE)];
+  const knobX = translateX.interpolate({ inputRange: knobWay, outputRange: knobWay, extrapolate: 'clamp' });
+  // The line goes on to the card's edge, clear of the figures at the scale's ends. Short of the edge it would stand alone.
+  const lineX = isInset ? knobX : translateX;
 
   return (
     <>
@@ -48,10 +51,10 @@ export function GradientProgress(props: GradientProgressProps) {
         <View style={[styles.upperMask, { backgroundColor: maskBackgroundColor }]} />
         <View style={[styles.lowerMask, { backgroundColor: bottomMaskBackgroundColor }]} />
       </Animated.View>
-      <Animated.View style={[styles.marker, { transform: [{ translateX: markerX }] }]}>
-        <VerticalFadeBar height={responsiveHeight(MARKER_HEIGHT)} right="50%" color="#FFFFFF" />
-        <View style={styles.knob} />
+      <Animated.View style={[styles.line, { transform: [{ translateX: lineX }] }]}>
+        <VerticalFadeBar height={responsiveHeight(MARKER_HEIGHT)} right="100%" color="#FFFFFF" />
       </Animated.View>
+      <Animated.View style={[styles.knob, { transform: [{ translateX: knobX }] }]} />
     </>
   );
 }

@@ -29,10 +29,12 @@ export function gradientProgressCardStyle({ colors, radius, typography }: AppThe
     cover: FOOT,
     upperMask: { height: responsiveHeight(GLOW_HEIGHT) },
     lowerMask: { height: responsiveHeight(BAR_HEIGHT) },
-    marker: { position: 'absolute', zIndex: 1, left: -KNOB_SIZE / 2, bottom: 0, width: KNOB_SIZE },
+    line: FOOT,
     // Tells the marker from the dividers, and stands out on every colour of the bar.
     knob: {
       position: 'absolute',
+      zIndex: 1,
+      left: -KNOB_SIZE / 2,
       bottom: responsiveHeight(BAR_HEIGHT) - KNOB_SIZE / 2,
       width: KNOB_SIZE,
       height: KNOB_SIZE,

@@ -90,9 +90,10 @@ export function ChequeIndex({ index, ids }: { index: string; ids: ChequeIndexIds
 
 const chequeIndexStyle = (_: AppTheme, { spacing, fontScale, responsiveHeight }: ResponsiveHelpers) =>
   StyleSheet.create({
-    content: { flex: 1, padding: spacing(16), paddingBottom: responsiveHeight(22) },
+    // The scale's ends stand clear of the gauge's knob.
+    content: { flex: 1, padding: spacing(16), paddingBottom: responsiveHeight(31) },
     title: { flexDirection: 'row', alignItems: 'center', gap: spacing(6) },
-    figure: { fontSize: fontScale(46), lineHeight: fontScale(52) },
+    figure: { fontSize: fontScale(42), lineHeight: fontScale(42) },
     description: { lineHeight: fontScale(17), opacity: 0.85 },
     ends: { marginTop: 'auto', flexDirection: 'row', justifyContent: 'space-between' },
     sheet: { paddingHorizontal: spacing(16), paddingTop: spacing(4) },
