@@ -7,6 +7,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { ErrorLine } from '../AlertMessage/ErrorLine';
 import { Button } from '../Button/Button';
 import type { ElementIdProps } from '../elementIds/elementIds';
+import { useFreshSight } from '../inSight/useSight';
 import { PageFooter } from '../PageFooter/PageFooter';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -28,6 +29,8 @@ export function FilterPage<Values extends FieldValues>(props: FilterPageProps<Va
   const { form, buttonTitle, onApply, onClear, ids, children } = props;
   const styles = useThemedStyle(filterPageStyle);
   const { t } = useAppTranslation();
+  // Once the link has done its work, the filter's button stands in its place.
+  useFreshSight(Boolean(onClear));
 
   return (
     <FormProvider {...form}>

@@ -6,6 +6,7 @@ import { Endpoints } from '@/services/endpoints';
 import { aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach, typeInto } from '@test/memberSteps';
+import { stopClock } from '@test/platform/steadyClock/steadyClock';
 import { move, renderNavigator } from '@test/renderNavigator';
 
 const TRANSACTIONS = Endpoints.Dashboard.LastTransactions;
@@ -48,8 +49,12 @@ it('filters by keyword and type, and returns to the picked period when the filte
 
   await openFilter();
   await screen.findByText('Ürün Başvurusu');
+  stopClock()(1000);
   await pressText(REMOVE);
+  // The second press of a double click meets the button that has moved into the link's place.
+  await apply();
   await reach('LastTransactionFilter');
+  expect(screen.queryByText('Filtre girilmesi gerekmektedir.')).toBeNull();
   expect(screen.queryByText(REMOVE)).toBeNull();
   expect(screen.queryByText('Ürün Başvurusu')).toBeNull();
   await move(goBack);
