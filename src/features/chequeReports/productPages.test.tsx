@@ -1,5 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 
+import { responsiveHelpers } from '@/components/theme/responsiveHelpers';
 import { navigate } from '@/navigation/navigationService';
 import { getWindowSize } from '@/platform/windowSize/windowSize';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
@@ -52,7 +53,7 @@ it('moves the rules by button and by swipe, and begins anew at the next opening'
   const shownRule = () => screen.getByTestId(/_text_header_title_title$/);
   const swipeTo = (slide: number) =>
     fireEvent.scroll(screen.getByTestId(/_list_Checklist$/), {
-      nativeEvent: { contentOffset: { x: slide * (getWindowSize().width - 16) } },
+      nativeEvent: { contentOffset: { x: slide * (responsiveHelpers(getWindowSize()).width - 16) } },
     });
 
   await pressText('Hangi Çekler Kabul Edilmemeli?');

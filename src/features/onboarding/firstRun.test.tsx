@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 
+import { responsiveHelpers } from '@/components/theme/responsiveHelpers';
 import { engagement } from '@/platform/engagement/engagement';
 import { push } from '@/platform/push/push';
 import { completeGuestDashboard, completeNotification, completeOnboarding } from '@/store/onboardingSection';
@@ -61,7 +62,7 @@ it.each([
   await renderNavigator({ isFirstRun: true, actions: [completeNotification()] });
   await slidesShown();
 
-  const contentOffset = { x: index * Dimensions.get('window').width };
+  const contentOffset = { x: index * responsiveHelpers(Dimensions.get('window')).width };
   fireEvent.scroll(screen.getByTestId('onboarding_list_slidesList'), { nativeEvent: { contentOffset } });
   await pressText(button);
   expect(sendEvent.mock.calls.map(([{ code }]) => code)).toEqual(codes);
