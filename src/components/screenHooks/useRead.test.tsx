@@ -167,3 +167,18 @@ it('draws a kept reply at once, and does not ask for it again', async () => {
   await settle(store);
   expect(backend.requests(PATHS.a)).toHaveLength(1);
 });
+
+it('draws no kept refusal while it asks again', async () => {
+  const backend = await connect();
+  backend.answer(PATHS.a, refused('E001', 'Kayıt yok.'));
+  function Name() {
+    return <Text>{useRead(endpoints.nameByQuery, { subject: 'a' }, readName, { cached: true }).kind}</Text>;
+  }
+  const { rerender } = renderScreen(<Name key="first" />);
+  await screen.findByText('refused');
+
+  backend.answer(PATHS.a, { name: 'Ada' });
+  rerender(<Name key="second" />);
+  expect(screen.getByText('loading')).toBeOnTheScreen();
+  await screen.findByText('ready');
+});

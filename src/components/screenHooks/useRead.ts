@@ -76,7 +76,9 @@ export function useRead<Argument, Reply extends object, Value>(
   function begin(): Progress<Value> {
     const beginning = { subject, isWatched, reloads: 0 };
     const kept = cached && argument !== SKIP && operation.select?.(argument as never)(store.getState()).data;
-    return kept ? withOutcome(beginning, outcomeOfReply(kept as Reply, reader)) : beginning;
+    const outcome = kept ? outcomeOfReply(kept as Reply, reader) : undefined;
+    // A refusal is asked for again, and is no answer meanwhile.
+    return outcome?.kind === 'ready' ? withOutcome(beginning, outcome) : beginning;
   }
 
   const [stored, setProgress] = useState(begin);
