@@ -3,7 +3,7 @@ import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { IDLE } from '@/components/screenHooks/useRead';
-import { StepLayout } from '@/features/registration/parts/StepLayout';
+import { StepLayout } from '@/components/StepLayout/StepLayout';
 import { ScreenNames } from '@/navigation/screenNames';
 
 import { ScannedCheck } from '../parts/ScannedCheck';

@@ -7,7 +7,7 @@ import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationMo
 import { Form } from '@/components/Form/Form';
 import { useFormHandler } from '@/components/Form/useFormHandler';
 import { FormErrorMessage } from '@/components/FormErrorMessage/FormErrorMessage';
-import { StepLayout } from '@/features/registration/parts/StepLayout';
+import { StepLayout } from '@/components/StepLayout/StepLayout';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { CheckInfo, RegisteredCheck } from '../chequeTypes';

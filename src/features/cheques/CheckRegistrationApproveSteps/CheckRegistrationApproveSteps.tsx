@@ -1,7 +1,7 @@
 import { Button } from '@/components/Button/Button';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { IDLE } from '@/components/screenHooks/useRead';
-import { StepLayout } from '@/features/registration/parts/StepLayout';
+import { StepLayout } from '@/components/StepLayout/StepLayout';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
 

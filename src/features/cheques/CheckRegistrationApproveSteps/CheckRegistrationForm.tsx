@@ -8,7 +8,7 @@ import { Form } from '@/components/Form/Form';
 import { Gap } from '@/components/Gap/Gap';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { canRetry } from '@/components/screenHooks/useRead';
-import { StepLayout } from '@/features/registration/parts/StepLayout';
+import { StepLayout } from '@/components/StepLayout/StepLayout';
 import { eftLogoUri } from '@/services/pictureUris';
 
 import { useCheckRegistrationForm, type CheckFormProps } from './useCheckRegistrationForm';

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
+import { StepLayout } from '@/components/StepLayout/StepLayout';
 import { useResponsive } from '@/components/theme/useResponsive';
-import { StepLayout } from '@/features/registration/parts/StepLayout';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 interface RecoveryStepProps {

@@ -3,6 +3,7 @@ import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Form } from '@/components/Form/Form';
 import { useFormHandler } from '@/components/Form/useFormHandler';
+import { StepLayout } from '@/components/StepLayout/StepLayout';
 import type { TransactionType } from '@/features/auth/constants';
 import { cardValidationFields } from '@/features/auth/forms/fields';
 import { cardValSchema } from '@/features/auth/forms/schemas';
@@ -12,7 +13,6 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { LoginPrompt } from '../parts/LoginPrompt';
-import { StepLayout } from '../parts/StepLayout';
 import { RegisterIDs } from '../RegisterIDs';
 import { cleanRegisterFormStepData, setCurrentStep } from '../registerSection';
 import { useCardValStep, type CardCheck } from './useCardValStep';

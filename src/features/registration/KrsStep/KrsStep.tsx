@@ -6,6 +6,7 @@ import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { RadioButtonGroup } from '@/components/RadioButtonGroup/RadioButtonGroup';
 import { ReadState } from '@/components/ReadState/ReadState';
+import { StepLayout } from '@/components/StepLayout/StepLayout';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { TransactionType } from '@/features/auth/constants';
@@ -13,7 +14,6 @@ import { PhoneUpdateSheet } from '@/features/auth/parts/PhoneUpdateSheet';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { ErrorSheet } from '../parts/ErrorSheet';
-import { StepLayout } from '../parts/StepLayout';
 import { CREDIT_USE } from './krsAnswer';
 import { KrsStepIDs } from './KrsStepIDs';
 import { krsStepStyle } from './krsStepStyle';

@@ -1,11 +1,11 @@
 import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
+import { StepLayout } from '@/components/StepLayout/StepLayout';
 import { Text } from '@/components/Text/Text';
 import type { TransactionType } from '@/features/auth/constants';
 import { resetPasswordFields } from '@/features/auth/forms/fields';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { StepLayout } from '../parts/StepLayout';
 import { PasswordChecklist } from '../password/PasswordChecklist';
 import { PasswordStepIDs } from './PasswordStepIDs';
 import { usePasswordStep } from './usePasswordStep';

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
+import { StepLayout } from '@/components/StepLayout/StepLayout';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { BusinessRegisterStepperCardList } from '@/features/auth/constants';
@@ -9,7 +10,6 @@ import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
-import { StepLayout } from '../parts/StepLayout';
 import { CardStepper } from './CardStepper';
 import { RegisterBusinessIDs } from './RegisterBusinessIDs';
 import { registerBusinessStyle } from './registerBusinessStyle';

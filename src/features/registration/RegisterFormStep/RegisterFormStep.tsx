@@ -3,6 +3,7 @@ import { CommonBottomSheetModal } from '@/components/BottomSheet/CommonBottomShe
 import { Button } from '@/components/Button/Button';
 import { partIds } from '@/components/elementIds/partIds';
 import { Form } from '@/components/Form/Form';
+import { StepLayout } from '@/components/StepLayout/StepLayout';
 import { LoadedTextWall } from '@/components/TextWall/LoadedTextWall';
 import { registerFields } from '@/features/auth/forms/fields';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -10,7 +11,6 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { ErrorSheet } from '../parts/ErrorSheet';
 import { LoginPrompt } from '../parts/LoginPrompt';
-import { StepLayout } from '../parts/StepLayout';
 import { RegisterIDs } from '../RegisterIDs';
 import type { Agreement } from './useAgreements';
 import { useRegisterFormStep } from './useRegisterFormStep';

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
-import type { ElementIdProps } from '@/components/elementIds/elementIds';
-import { Explanation } from '@/components/Explanation/Explanation';
-import { PageFooter } from '@/components/PageFooter/PageFooter';
-import type { AppTheme } from '@/components/theme/themes';
-import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
-import { useThemedStyle } from '@/components/theme/useThemedStyle';
+import { ErrorLine } from '../AlertMessage/ErrorLine';
+import type { ElementIdProps } from '../elementIds/elementIds';
+import { Explanation } from '../Explanation/Explanation';
+import { PageFooter } from '../PageFooter/PageFooter';
+import type { AppTheme } from '../theme/themes';
+import type { ResponsiveHelpers } from '../theme/useResponsive';
+import { useThemedStyle } from '../theme/useThemedStyle';
 
 interface StepLayoutProps {
   explanation: string;
@@ -21,7 +21,7 @@ interface StepLayoutProps {
   children: ReactNode;
 }
 
-/** One step of a sign-up or a recovery. The side margins are its host's. */
+/** One step of a flow. The side margins are its host's. */
 export function StepLayout({ explanation, explanationIds, introIds, notice, footer, children }: StepLayoutProps) {
   const styles = useThemedStyle(stepLayoutStyle);
 
