@@ -33,8 +33,8 @@ export interface RequestFailure<Reply> {
   error?: unknown;
 }
 
-/** Untracked, so that a password or a card does not stay in the store with its request. */
-export const start = <Request, Reply>(store: AppStore, mutation: Mutation<Request, Reply>, request: Request) =>
+/** Untracked: the store would keep its reply until the end of the session. */
+export const sendMutation = <Request, Reply>(store: AppStore, mutation: Mutation<Request, Reply>, request: Request) =>
   store.dispatch(mutation.initiate(request, { track: false }));
 
 export const verdictOf = <Reply extends ApiResponseEnvelope, Verdict>(

@@ -4,7 +4,7 @@ import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
-import { explain, start, verdictOf, type Mutation, type RequestFailure, type SuccessTest } from './mutation';
+import { explain, sendMutation, verdictOf, type Mutation, type RequestFailure, type SuccessTest } from './mutation';
 import { useHasLeft } from './useHasLeft';
 import { useOneAtATime } from './useOneAtATime';
 
@@ -37,7 +37,7 @@ export function useLookup<Request, Reply extends ApiResponseEnvelope>(
 
   async function ask(request: Request, { onSuccess, onFailure }: LookupSteps<Reply>) {
     store.dispatch(clearError());
-    const call = start(store, mutation, request);
+    const call = sendMutation(store, mutation, request);
     running.current = call;
     const { data: reply, error } = await call;
     if (running.current !== call || hasLeft()) return;

@@ -32,7 +32,7 @@ async function openPage(field?: SuccessField, seenAt?: ResultButton) {
     { loggedIn: { backend }, actions: [setError('Önceki hata')] },
   );
   const steps = { onSuccess: jest.fn(), onFailure: jest.fn(), onSuccessAfterLeaving: jest.fn() };
-  const press = () => result.current.write.send({ password: 'secret' }, steps);
+  const press = () => result.current.write.send({}, steps);
   return { backend, store, result, steps, press };
 }
 
@@ -53,7 +53,7 @@ it.each<[SuccessField, object | undefined, boolean]>([
 
   expect([steps.onSuccess.mock.calls.length, steps.onFailure.mock.calls.length]).toEqual(isSuccess ? [1, 0] : [0, 1]);
   expect(Boolean(store.getState().error.message)).toBe(!isSuccess);
-  expect(JSON.stringify(store.getState())).not.toContain('secret');
+  expect(store.getState().apiService.mutations).toEqual({});
 });
 
 it('says of a refusal why, of a lost reply that it may have been done, and can be pressed again', async () => {

@@ -8,7 +8,7 @@ import { useAppStore } from '@/store/hooks';
 
 import type { ResultButton } from '../Outcome/ResultButton';
 import { showToast } from '../Toast/showToast';
-import { explain, start, verdictOf, type Mutation, type RequestFailure, type SuccessTest } from './mutation';
+import { explain, sendMutation, verdictOf, type Mutation, type RequestFailure, type SuccessTest } from './mutation';
 import { useBackHold } from './useBackHold';
 import { useHasLeft } from './useHasLeft';
 import { useOneAtATime } from './useOneAtATime';
@@ -59,7 +59,7 @@ export function useWrite<Request, Reply extends ApiResponseEnvelope>(
       return steps.onNotSent?.();
     }
 
-    const { data: reply, error } = await start(store, mutation, request);
+    const { data: reply, error } = await sendMutation(store, mutation, request);
     const outcome = outcomeOfWrite({ reply, error }, verdictOf(reply, success));
     if (reply && outcome === 'done') return finish(reply, steps);
 

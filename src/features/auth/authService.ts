@@ -104,14 +104,8 @@ export const authService = apiService.injectEndpoints({
   }),
 });
 
-export const {
-  useUserInfoMutation,
-  useLazyCreateCaptchaQuery,
-  useCaptchaMutation,
-  useCaptchaConfirmationMutation,
-  useSendOtpMutation,
-  useVerifyOtpMutation,
-} = authService;
+export const { useUserInfoMutation, useLazyCreateCaptchaQuery, useCaptchaMutation, useCaptchaConfirmationMutation } =
+  authService;
 
 export const readCellPhone = ({ contactInformation }: Wire.UserProfileResponse) =>
   textOf(contactInformation?.cellPhone);

@@ -1,4 +1,4 @@
-import { start } from '@/components/screenHooks/mutation';
+import { sendMutation } from '@/components/screenHooks/mutation';
 import { CAPTCHA_STATUS, EventHelpers, getCustomerTypeLabel } from '@/services/analytics/EventHelpers';
 import { failureCodeOf, isAccepted, isSuccess } from '@/services/api/envelope';
 import { ERROR_CODES } from '@/services/api/errorCodes';
@@ -70,7 +70,7 @@ async function answerTextCaptcha(store: AppStore, { values, identity, textCaptch
     return false;
   }
   const answer = { ...captchaRequestOf(identity), captchaId: textCaptcha.captchaId, cevap: values.captcha };
-  const { error } = await start(store, endpoints.verifyCaptcha, answer);
+  const { error } = await sendMutation(store, endpoints.verifyCaptcha, answer);
   if (error) explainFailure(store);
   return !error;
 }
@@ -87,7 +87,7 @@ async function sendCredentials(store: AppStore, { values, identity, loginType }:
       response = reply;
     },
     async rollbackMethod() {
-      response = (await start(store, endpoints.login, loginRequestOf(values))).data;
+      response = (await sendMutation(store, endpoints.login, loginRequestOf(values))).data;
       if (!response) explainFailure(store);
     },
   });
@@ -119,6 +119,6 @@ function reportToAnalytics({ identity, textCaptcha, isRepeat = false }: LoginAtt
 
 /** The password alone does not open a device that is not the member's own. */
 async function sendSms(store: AppStore): Promise<LoginOutcome> {
-  const { data: reply } = await start(store, endpoints.sendOtp, { islemKodu: TRANSACTIONTYPES.LOGIN });
+  const { data: reply } = await sendMutation(store, endpoints.sendOtp, { islemKodu: TRANSACTIONTYPES.LOGIN });
   return isAccepted(reply) ? { kind: 'smsSent', maskedPhone: reply?.iletisimTelefonu } : { kind: 'smsNotSent', reply };
 }

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { UseFormSetValue } from 'react-hook-form';
 
 import type { Sheet } from '@/components/BottomSheet/useSheet';
-import { start } from '@/components/screenHooks/mutation';
+import { sendMutation } from '@/components/screenHooks/mutation';
 import { useFocus } from '@/components/screenHooks/useFocus';
 import { useHasLeft } from '@/components/screenHooks/useHasLeft';
 import { navigate } from '@/navigation/navigationService';
@@ -44,7 +44,7 @@ export function useLogin({ setValue, loginType, ...sheets }: LoginForm) {
 
   async function submit(submission: Pick<LoginAttempt, 'values' | 'textCaptcha' | 'isRepeat'>) {
     if (!store.getState().secureSdk.sdkEnabled) {
-      await start(store, secureSdkService.endpoints.getSecureSdkFlag, undefined);
+      await sendMutation(store, secureSdkService.endpoints.getSecureSdkFlag, undefined);
       await initializeSecureSdk(store);
     }
     const { deviceOwner } = store.getState().secureSdk;

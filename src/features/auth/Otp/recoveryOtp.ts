@@ -1,10 +1,11 @@
 import { Keyboard } from 'react-native';
 
 import type { Sheet } from '@/components/BottomSheet/useSheet';
+import { sendMutation } from '@/components/screenHooks/mutation';
 import { isAccepted, isSuccess } from '@/services/api/envelope';
 import { explainFailure } from '@/services/api/explainFailure';
 import { clearError } from '@/store/errorSection';
-import type { AppDispatch, AppStore } from '@/store/store';
+import type { AppStore } from '@/store/store';
 
 import type { PhoneUpdateFlow } from '../authRoutes';
 import { authService } from '../authService';
@@ -20,8 +21,8 @@ interface Sender {
   hasLeft: () => boolean;
 }
 
-const send = async (dispatch: AppDispatch, islemKodu: TransactionType) =>
-  (await dispatch(authService.endpoints.sendOtp.initiate({ islemKodu }))).data;
+const send = async (store: AppStore, islemKodu: TransactionType) =>
+  (await sendMutation(store, authService.endpoints.sendOtp, { islemKodu })).data;
 
 /** Sends the code that leads to a new password. `phoneSheet` opens when the number on file cannot receive it. */
 export async function sendPasswordOtp(
@@ -30,7 +31,7 @@ export async function sendPasswordOtp(
 ) {
   const { dispatch } = store;
   const { from, hasLeft, phoneSheet, transactionType = PAROLAMI_UNUTTUM } = step;
-  const reply = await send(dispatch, transactionType);
+  const reply = await send(store, transactionType);
   if (hasLeft()) return;
   if (reply && isAccepted(reply)) {
     openOtp(dispatch, from, reply.iletisimTelefonu, { transactionType });
@@ -48,7 +49,7 @@ export async function sendPhoneOtp(
   store: AppStore,
   { from, hasLeft, flowType, maskedPhone }: Sender & { flowType?: PhoneUpdateFlow; maskedPhone?: string },
 ) {
-  const reply = await send(store.dispatch, PAROLAMI_UNUTTUM);
+  const reply = await send(store, PAROLAMI_UNUTTUM);
   if (hasLeft()) return;
   if (!isSuccess(reply)) return void explainFailure(store);
   openOtp(store.dispatch, from, maskedPhone || reply.iletisimTelefonu, { transactionType: PAROLAMI_UNUTTUM, flowType });

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
+import { sendMutation } from '@/components/screenHooks/mutation';
 import { useBackRule } from '@/components/screenHooks/useBackRule';
 import { useFocus } from '@/components/screenHooks/useFocus';
 import { useHasLeft } from '@/components/screenHooks/useHasLeft';
@@ -17,7 +18,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { setPreviousScreen } from '@/store/previousScreenSection';
 
 import type { OtpParams } from '../authRoutes';
-import { useSendOtpMutation } from '../authService';
+import { authService } from '../authService';
 import type { OtpSendResponse } from '../authTypes';
 import { TRANSACTIONTYPES } from '../constants';
 import { OTP_LENGTH } from '../otpDelivery';
@@ -37,7 +38,6 @@ export function useOtp({ transactionType, flowType }: OtpParams) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const hasLeft = useHasLeft();
-  const [sendOtp] = useSendOtpMutation();
   const verify = useOtpVerification({ transactionType, flowType });
   const callersPhone = useAppSelector(state => state.auth.otpMaskedCellPhone);
   const isFocused = useIsFocused();
@@ -66,7 +66,7 @@ export function useOtp({ transactionType, flowType }: OtpParams) {
 
   function send(islemKodu: string | undefined) {
     dispatch(clearError());
-    return sendOtp({ islemKodu }).then(({ data }) => takeReply(data));
+    return sendMutation(store, authService.endpoints.sendOtp, { islemKodu }).then(({ data }) => takeReply(data));
   }
 
   // Callers send the first code themselves; only without a sign of that does the screen ask for one.

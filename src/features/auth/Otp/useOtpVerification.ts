@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { sendMutation } from '@/components/screenHooks/mutation';
 import { useHasLeft } from '@/components/screenHooks/useHasLeft';
 import { ScreenNames } from '@/navigation/screenNames';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
@@ -9,7 +10,7 @@ import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
 import type { OtpParams } from '../authRoutes';
-import { useVerifyOtpMutation } from '../authService';
+import { authService } from '../authService';
 import { TRANSACTIONTYPES } from '../constants';
 import { useSecureSdkMethods } from '../mfa/useSecureSdkMethods';
 import { routeAfterOtp } from './otpFlows';
@@ -21,7 +22,6 @@ type Step = 'verifyCode' | 'removeOtherDevices' | 'bindDevice' | 'goOn' | 'over'
 export function useOtpVerification(params: OtpParams) {
   const store = useAppStore();
   const hasLeft = useHasLeft();
-  const [verifyOtp] = useVerifyOtpMutation();
   const { callSdkMethod } = useSecureSdkMethods();
   const next = useRef<Step>('verifyCode');
   const isRunning = useRef(false);
@@ -64,7 +64,10 @@ export function useOtpVerification(params: OtpParams) {
   async function verifyCode(otpDegeri: string) {
     const isLogin = params.transactionType === TRANSACTIONTYPES.LOGIN;
     store.dispatch(clearError());
-    const { data } = await verifyOtp({ otpDegeri, islemKodu: params.transactionType });
+    const { data } = await sendMutation(store, authService.endpoints.verifyOtp, {
+      otpDegeri,
+      islemKodu: params.transactionType,
+    });
     // Noted even when a link covers the page by now: the button goes on from here once the member has come back.
     if (isAccepted(data)) next.current = isLogin ? 'removeOtherDevices' : 'goOn';
     if (hasLeft()) return;

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
-import { useSendOtpMutation, useVerifyOtpMutation } from '@/features/auth/authService';
+import { sendMutation } from '@/components/screenHooks/mutation';
+import { authService } from '@/features/auth/authService';
 import type { OtpSendResponse } from '@/features/auth/authTypes';
 import { REGISTER_STEP, TRANSACTIONTYPES } from '@/features/auth/constants';
 import { OTP_LENGTH, USUAL_VALIDITY_SECONDS } from '@/features/auth/otpDelivery';
@@ -14,6 +15,7 @@ import { startActivation } from '../password/startActivation';
 import { useResetPassword } from '../password/useResetPassword';
 import { markOtpSpent, setCurrentStep, setIsOtpStep, setOtpData, type OtpData } from '../registerSection';
 
+const { sendOtp, verifyOtp } = authService.endpoints;
 const islemKodu = TRANSACTIONTYPES.REGISTER;
 
 const otpDataOf = (reply: OtpSendResponse): OtpData => ({
@@ -35,8 +37,6 @@ function secondsLeft(otpData: OtpData | undefined, openedAt: number) {
 export function useRegisterOtp(onRefused: (reply: OtpSendResponse) => void) {
   const store = useAppStore();
   const { dispatch, getState } = store;
-  const [sendOtp] = useSendOtpMutation();
-  const [verifyOtp] = useVerifyOtpMutation();
   const { handleConfirmUser } = useResetPassword({ transactionType: islemKodu });
   const otpData = useAppSelector(state => state.register.otpData);
   const [openedAt] = useState(Date.now);
@@ -57,7 +57,7 @@ export function useRegisterOtp(onRefused: (reply: OtpSendResponse) => void) {
     }
 
     EventHelpers.registerSMSOTPContinue();
-    const { data } = await sendOtp({ otpTelefonu: auth.gsmData.currentPhoneNumber, islemKodu });
+    const { data } = await sendMutation(store, sendOtp, { otpTelefonu: auth.gsmData.currentPhoneNumber, islemKodu });
     if (!isAt(step)) return;
     if (!data) return explainFailure(store);
     if (!isSuccess(data)) return onRefused(data);
@@ -71,7 +71,7 @@ export function useRegisterOtp(onRefused: (reply: OtpSendResponse) => void) {
     const { otpId = null, otpNo, isSpent } = getState().register.otpData ?? {};
     if (isSpent) return true;
     dispatch(clearError());
-    const { data } = await verifyOtp({ otpId, otpSiraNo: otpNo, otpDegeri, islemKodu });
+    const { data } = await sendMutation(store, verifyOtp, { otpId, otpSiraNo: otpNo, otpDegeri, islemKodu });
     if (isSuccess(data)) {
       EventHelpers.registerSMSOTPContinuedSuccessfully();
       dispatch(markOtpSpent());
