@@ -29,7 +29,7 @@ class NetworkService {
     });
   }
 
-  /** What the alert says, while it is up: for whoever tells of the same failure in another place. */
+  /** What the alert says, while it is up: nobody needs to say it again. */
   get offlineMessage() {
     return this.isShowingAlert ? MESSAGE : undefined;
   }

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
+import { networkService } from '@/services/networkService';
 import { clearError } from '@/store/errorSection';
 import { useAppStore } from '@/store/hooks';
 
@@ -11,6 +12,8 @@ import { useOneAtATime } from './useOneAtATime';
 interface LookupSteps<Reply> {
   onSuccess: (reply: Reply) => unknown;
   onFailure?: (failure: RequestFailure<Reply>) => unknown;
+  /** Without a connection an alert says so, and the page stays. For one that cannot. */
+  onNotSent?: () => unknown;
 }
 
 /**
@@ -35,13 +38,14 @@ export function useLookup<Request, Reply extends ApiResponseEnvelope>(
   // Not the page alone: a step of it may have given way to another.
   useEffect(() => cancel, []);
 
-  async function ask(request: Request, { onSuccess, onFailure }: LookupSteps<Reply>) {
+  async function ask(request: Request, { onSuccess, onFailure, onNotSent }: LookupSteps<Reply>) {
     store.dispatch(clearError());
     const call = sendMutation(store, mutation, request);
     running.current = call;
     const { data: reply, error } = await call;
     if (running.current !== call || hasLeft()) return;
     if (reply && verdictOf(reply, success)) return onSuccess(reply);
+    if (!reply && networkService.offlineMessage) return onNotSent?.();
     // Not inside the call: whoever gives no step for it would leave the member without a word.
     const failure = explain(store, { reply, error });
     return onFailure?.(failure);

@@ -28,5 +28,6 @@ export function useAlertSettingsOpener() {
         showToast({ type: 'error', text1: message });
         onUnavailable?.();
       },
+      onNotSent: onUnavailable,
     });
 }

@@ -217,7 +217,8 @@ describe('a failure', () => {
     await Promise.all([send(), send()]);
     expect(getShownAlert()?.title).toBe('Bağlantı Problemi');
     store.dispatch(clearError());
-    expect(explainFailure(store)).toBe(getShownAlert()?.message);
+    explainFailure(store);
+    expect(store.getState().error.message).toBeNull();
 
     answerAlert(getShownAlert()?.buttons[0]);
     expect(getShownAlert()).toBeUndefined();

@@ -70,6 +70,7 @@ export function useScanRequests() {
           goOn(purpose, scanned);
         },
         onFailure: failure => showFailure(purpose, reasonOf(failure)),
+        onNotSent: () => showFailure(purpose, {}),
       },
     );
   }
@@ -85,6 +86,7 @@ export function useScanRequests() {
           navigate(ScreenNames.QRReportPurchase, reply);
         },
         onFailure: failure => showFailure(QR_REPORT_PURCHASE, reasonOf(failure)),
+        onNotSent: () => showFailure(QR_REPORT_PURCHASE, {}),
       },
     );
   }
