@@ -213,6 +213,20 @@ describe('paying by card', () => {
     expect(await handedOn()).toMatchObject({ selectedCardForPayment: { use3DSecure: true } });
   });
 
+  it('takes no verdict on a number that has been corrected meanwhile', async () => {
+    const { backend } = await openStep(noBalance);
+    const answer = backend.hang(ThreeDRequired);
+    await typeCard(TEST_CARDS.foreign);
+    await tap('Devam Et');
+    await waitFor(() => expect(backend.requests(ThreeDRequired)).toHaveLength(1));
+    await typeInto('Kart Numarası', TEST_CARDS.ordinary);
+
+    answer();
+    await screen.findByText('3 Taksit');
+    expect(screen.queryByText(/^Yurt dışı kartlarla/)).toBeNull();
+    expect(getCurrentScreen()).toBe('CreditScorePaymentMethod');
+  });
+
   it.each([
     ['fails', (backend: Backend) => backend.fail(ThreeDRequired)],
     ['is refused without a word', (backend: Backend) => backend.answer(ThreeDRequired, { errorCode: 'E999' })],
