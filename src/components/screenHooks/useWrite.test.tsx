@@ -23,8 +23,6 @@ const { endpoints } = apiService.injectEndpoints({
   endpoints: build => ({ writeAnything: build.mutation<ApiResponseEnvelope, object>({ query: post(PATH) }) }),
 });
 
-const MAY_BE_DONE = 'İşleminiz yapılmış olabilir. Tekrar denemeden önce kontrol edin.';
-
 async function openPage(field?: SuccessField, seenAt?: ResultButton) {
   const backend = await connectBackend();
   const { result, store } = renderController(
@@ -56,7 +54,7 @@ it.each<[SuccessField, object | undefined, boolean]>([
   expect(store.getState().apiService.mutations).toEqual({});
 });
 
-it('says of a refusal why, of a lost reply that it may have been done, and can be pressed again', async () => {
+it('says of a refusal why, and invites to try again after a lost reply', async () => {
   const { backend, steps, press } = await openPage();
   backend.answer(PATH, { hataKodu: 'E042', hataMesaji: 'Olmaz' });
   await act(press);
@@ -65,7 +63,7 @@ it('says of a refusal why, of a lost reply that it may have been done, and can b
 
   expect(steps.onFailure.mock.calls).toMatchObject([
     [{ code: 'E042', message: 'Olmaz', isUnknown: false }],
-    [{ message: MAY_BE_DONE, isUnknown: true }],
+    [{ message: 'İşleminizin sonucu alınamadı. Lütfen tekrar deneyin.', isUnknown: true }],
   ]);
 });
 
@@ -75,7 +73,10 @@ it('leads to where the member sees what has become of it, when it must not be se
   backend.fail(PATH, 500);
   await act(press);
 
-  expect(getShownAlert()).toMatchObject({ message: MAY_BE_DONE, buttons: [{ text: 'Kayıtlarım' }] });
+  expect(getShownAlert()).toMatchObject({
+    message: expect.stringContaining('Tekrar denemeden önce kontrol edin'),
+    buttons: [{ text: 'Kayıtlarım' }],
+  });
   expect(steps.onFailure).not.toHaveBeenCalled();
   expect(store.getState().error.message).toBeNull();
   answerAlert(getShownAlert()?.buttons[0]);

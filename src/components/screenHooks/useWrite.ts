@@ -64,7 +64,7 @@ export function useWrite<Request, Reply extends ApiResponseEnvelope>(
     if (reply && outcome === 'done') return finish(reply, steps);
 
     const isUnknown = outcome === 'unknown';
-    if (isUnknown) store.dispatch(setError(t('write.unknown.message')));
+    if (isUnknown) store.dispatch(setError(t(seenAt ? 'write.unknown.message' : 'write.unknown.again')));
     const failure = explain(store, { reply, error });
     if (isUnknown && seenAt) return leadTo(seenAt, failure.message);
     if (!hasLeft()) return steps.onFailure?.({ ...failure, isUnknown });

@@ -21,6 +21,7 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['read.failed', 'Bilgiler şu anda görüntülenemiyor.', 'This information cannot be shown right now.'],
   ['write.unknown.title', 'İşlem Sonucu Alınamadı', 'The Outcome Is Unknown'],
   ['write.unknown.message', 'İşleminiz yapılmış olabilir. Tekrar denemeden önce kontrol edin.', 'Your transaction may have been carried out. Check before you try again.'],
+  ['write.unknown.again', 'İşleminizin sonucu alınamadı. Lütfen tekrar deneyin.', 'The outcome of your transaction did not arrive. Please try again.'],
   ['loading.goon.button', 'Beklemeden Devam Et', 'Go On Without Waiting'],
   ['list.filter', 'Filtrele', 'Filter'],
   ['list.filter.marked', 'Filtrele, etkin bir filtre var', 'Filter, one is in force'],

@@ -20,7 +20,7 @@ jest.mock('@/navigation/routes', () =>
 const { RegularReportDateDisplay, RegularDateSimulate, RegularReportDateUpdate } = Endpoints.Report;
 const SAVE = 'regular-report-settings-save-button';
 const SELECT = 'regular_report_settings_select_reportCreationDay';
-const MAY_BE_SAVED = 'İşleminiz yapılmış olabilir. Tekrar denemeden önce kontrol edin.';
+const MAY_BE_SAVED = 'İşleminizin sonucu alınamadı. Lütfen tekrar deneyin.';
 
 async function openSettings(changesLeft = 2) {
   const owned = anOwnedPackage('DUZENLI_RISK_2', { firstReportDate: '05012099' });

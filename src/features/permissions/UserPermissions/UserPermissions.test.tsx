@@ -67,7 +67,7 @@ it('lists both directions, risk first, and deletes what was given', async () => 
 it.each([
   [{ errorCode: 'X1', hataMesaji: 'Silinemedi.' }, 'Silinemedi.'],
   [{ errorMessage: 'Şu anda silinemez.' }, 'Şu anda silinemez.'],
-  [{}, 'İşleminiz yapılmış olabilir. Tekrar denemeden önce kontrol edin.'],
+  [{}, 'İşleminizin sonucu alınamadı. Lütfen tekrar deneyin.'],
 ])('reports the reply %j as a failed deletion, until the next load', async (body, message) => {
   const backend = await connectBackend();
   backend.answer(RemoveUserPermission, body);
