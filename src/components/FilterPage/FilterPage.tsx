@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 import { FormProvider, type FieldValues, type UseFormReturn } from 'react-hook-form';
 import { View } from 'react-native';
 
@@ -7,7 +7,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { ErrorLine } from '../AlertMessage/ErrorLine';
 import { Button } from '../Button/Button';
 import type { ElementIdProps } from '../elementIds/elementIds';
-import { useFreshSight } from '../inSight/useSight';
+import { uncoverAll } from '../inSight/sight';
 import { PageFooter } from '../PageFooter/PageFooter';
 import { Text } from '../Text/Text';
 import { useThemedStyle } from '../theme/useThemedStyle';
@@ -29,8 +29,9 @@ export function FilterPage<Values extends FieldValues>(props: FilterPageProps<Va
   const { form, buttonTitle, onApply, onClear, ids, children } = props;
   const styles = useThemedStyle(filterPageStyle);
   const { t } = useAppTranslation();
-  // Once the link has done its work, the filter's button stands in its place.
-  useFreshSight(Boolean(onClear));
+  const hasLink = Boolean(onClear);
+  // Once the link has gone, the filter's button stands in its place.
+  useLayoutEffect(() => (hasLink ? uncoverAll : undefined), [hasLink]);
 
   return (
     <FormProvider {...form}>

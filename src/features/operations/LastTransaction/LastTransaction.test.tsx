@@ -65,6 +65,9 @@ it('counts nothing after a failure, and forgets the filter with the page', async
   const { backend, store } = await openTransactions();
   backend.answer(TRANSACTIONS, { errorCode: 'E500' });
   await openFilter();
+  await screen.findByLabelText('Anahtar Kelime');
+  // Whoever pastes a word and applies it at once is not held up by the link that has come with it.
+  stopClock()(1000);
   await typeInto('Anahtar Kelime', 'kart');
   await apply();
   await screen.findByText('Tekrar Dene');
