@@ -12,6 +12,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import type { CmsEntry } from '@/services/content/flatMap';
 import { storageUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
+import { useAppSelector } from '@/store/hooks';
 
 import { ReportStatusSheet } from '../order/ReportStatusSheet';
 import { FinancialFitTutorialIDs as IDs } from './FinancialFitTutorialIDs';
@@ -23,6 +24,7 @@ import { useFinancialFitTutorial } from './useFinancialFitTutorial';
 export function FinancialFitTutorial() {
   const styles = useThemedStyle(financialFitTutorialStyle);
   const { t, c } = useAppTranslation();
+  const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
   const { isReportOffered, failedHistory, statusSheet, orderUnchecked, onView, onBuy, openAdvisor } =
     useFinancialFitTutorial();
 
@@ -48,6 +50,7 @@ export function FinancialFitTutorial() {
                   {...IDs.buy}
                   size="md"
                   title={t('common.buy.button')}
+                  commits={isAuthenticated}
                   onPress={onBuy}
                   customStyle={styles.fill}
                 />
