@@ -45,6 +45,7 @@ test('a member follows an overdue card through its trend to its months', async (
   await months.nth(2).focus();
   await page.keyboard.press('Enter');
   await expect(months.nth(2)).toBeChecked();
+  await expect(months.last()).toHaveAccessibleName(/, Kredi Kartı Limiti [\d.,]+ TL, Toplam Borç 6\.096,85 TL$/);
 
   await swipe(page, { x: oldest.x + 50, y: oldest.y - 20 }, { x: 0, y: -200 });
   await expect.poll(async () => (await months.first().boundingBox())!.y).toBeLessThan(oldest.y - 100);

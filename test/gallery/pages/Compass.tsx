@@ -62,7 +62,7 @@ export default function Compass() {
         secondaryLegend="Borç"
         chartVisible
       />
-      <DualLineChart data={TREND} defaultMonthIndex={3} />
+      <DualLineChart data={TREND} defaultMonthIndex={3} names={{ limit: 'Limit', debt: 'Borç' }} />
     </View>,
   ];
 

@@ -49,7 +49,13 @@ export function TrendCard({ kind, product: { ratio, trend } }: { kind: ProductKi
         secondaryLegend={t(debt)}
         chartVisible={chartVisible}
       />
-      {chartVisible && <DualLineChart data={trend} defaultMonthIndex={getCurrentMonthIndex(trend, today)} />}
+      {chartVisible && (
+        <DualLineChart
+          data={trend}
+          defaultMonthIndex={getCurrentMonthIndex(trend, today)}
+          names={{ limit: t(limit), debt: t(debt) }}
+        />
+      )}
     </Picture>
   );
 }

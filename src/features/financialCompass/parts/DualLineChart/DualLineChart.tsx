@@ -25,7 +25,11 @@ interface DualLineChartProps {
   /** Oldest first; at least two months. */
   data: TrendPoint[];
   defaultMonthIndex: number;
+  /** What a screen reader calls the two amounts. */
+  names: AmountNames;
 }
+
+type AmountNames = Record<'limit' | 'debt', string>;
 
 const amountText = (amount: number, currency: string) =>
   `${formatNumberWithThousandSeparator(amount)} ${currency}`.trim();
@@ -36,7 +40,7 @@ const spotOf = ({ nativeEvent }: GestureResponderEvent) => ({
 });
 
 /** A product's limit and debt, month by month. One month is always selected, and shows its amounts. */
-export function DualLineChart({ data, defaultMonthIndex }: DualLineChartProps) {
+export function DualLineChart({ data, defaultMonthIndex, names }: DualLineChartProps) {
   const styles = useThemedStyle(dualLineChartStyle);
   const layout = trendLayout(useResponsive());
   const months = placeMonths(data, layout);
@@ -69,7 +73,14 @@ export function DualLineChart({ data, defaultMonthIndex }: DualLineChartProps) {
       <View style={styles.layer} aria-hidden>
         <TrendPlot data={data} months={months} selected={selected} layout={layout} />
       </View>
-      <MonthLabels data={data} months={months} selected={selected} layout={layout} onSelect={setSelected} />
+      <MonthLabels
+        data={data}
+        months={months}
+        selected={selected}
+        layout={layout}
+        names={names}
+        onSelect={setSelected}
+      />
       {point && place && <Tooltips point={point} place={place} layout={layout} />}
     </View>
   );
@@ -80,18 +91,28 @@ interface MonthLabelsProps {
   months: MonthPlace[];
   selected: number;
   layout: TrendLayout;
+  names: AmountNames;
   onSelect: (index: number) => void;
 }
 
+/** A month as it is read out: with its amounts, since the boxes that show them cannot say which is which. */
+function monthText({ month, year, currency, ...amounts }: TrendPoint, names: AmountNames) {
+  const parts = (['limit', 'debt'] as const).map(kind => {
+    const amount = amounts[kind];
+    return amount === undefined ? [] : `${names[kind]} ${amountText(amount, currency)}`;
+  });
+  return [`${month} ${year}`, ...parts.flat()].join(', ');
+}
+
 /** Touches go to the chart; these are pressed by keyboards and screen readers. */
-function MonthLabels({ data, months, selected, layout: { label, plotWidth }, onSelect }: MonthLabelsProps) {
+function MonthLabels({ data, months, selected, layout: { label, plotWidth }, names, onSelect }: MonthLabelsProps) {
   const styles = useThemedStyle(dualLineChartStyle);
   // In a long trend only so many labels are written as have room, counted from the selected one.
   const stride = Math.ceil((0.85 * label.width * (data.length - 1)) / plotWidth);
 
   return (
     <View role="radiogroup" style={styles.layer}>
-      {data.map(({ month, year }, index) => {
+      {data.map((point, index) => {
         const isSelected = index === selected;
         const color = isSelected ? 'secondaryText' : 'primaryText';
         const left = (months[index]?.x ?? 0) - label.width / 2;
@@ -100,12 +121,12 @@ function MonthLabels({ data, months, selected, layout: { label, plotWidth }, onS
             key={index}
             role="radio"
             aria-checked={isSelected}
-            aria-label={`${month} ${year}`}
+            aria-label={monthText(point, names)}
             onPress={() => onSelect(index)}
             style={[styles.label, label, { left }, isSelected && styles.selectedLabel]}
           >
             {(index - selected) % stride === 0 &&
-              [month, year].map((text, line) => (
+              [point.month, point.year].map((text, line) => (
                 <Text key={line} variant="xxs" color={color} numberOfLines={1} maxFontSizeMultiplier={1}>
                   {text}
                 </Text>
@@ -129,7 +150,7 @@ function Tooltips({ point, place, layout }: { point: TrendPoint; place: MonthPla
   ];
 
   return (
-    <View aria-live="polite" style={styles.layer}>
+    <View aria-hidden style={styles.layer}>
       {tooltips.map(({ amount, y, isLower, fill }, index) => {
         if (amount === undefined || y === undefined) return null;
         const text = amountText(amount, currency);
