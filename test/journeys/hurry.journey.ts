@@ -14,14 +14,14 @@ test.slow();
 const RISK_REPORT_OF_ANOTHER = 4;
 const CAREFUL_MS = 1000;
 
-/** One finger goes on pressing where both buttons stand, one after the other. */
+/** One finger goes on pressing where both buttons stand, one after the other, until it must have seen the second. */
 async function pressOnAndOn(page: Page, first: Locator, next: Locator, pauseMs: number) {
   const boxes = await Promise.all([first, next].map(async button => (await button.boundingBox())!));
   const top = Math.max(...boxes.map(box => box.y));
   const bottom = Math.min(...boxes.map(box => box.y + box.height));
   expect(bottom).toBeGreaterThan(top);
   await hurry(page, pauseMs);
-  for (let count = 0; count < 25; count++) {
+  for (let lookedFor = 0; lookedFor < 2000; lookedFor += (await first.isHidden()) ? pauseMs : 0) {
     await page.mouse.click(195, (top + bottom) / 2);
     await page.waitForTimeout(50);
   }
@@ -73,7 +73,10 @@ test('pressing on after the last consent gives nothing away', async ({ page, bac
 test.describe('a transaction that is pushed to the device', () => {
   test.use({ world: { members: [aMember()], sealActive: true } });
 
-  test('takes no press that was meant for the page, or for the transaction before', async ({ page, backend }) => {
+  test('takes no press that was meant for what was there before, but who presses on unhurriedly gets through', async ({
+    page,
+    backend,
+  }) => {
     const { world } = backend;
     await logIn(page, backend);
     const sheet = page.getByRole('dialog', { name: 'Mobil Bildirim Onayı' });
@@ -85,7 +88,8 @@ test.describe('a transaction that is pushed to the device', () => {
       pushTransaction(world, world.members[0]!);
       await expect(sheet).toContainText(world.transactions.at(-1)!.referenceCode, { timeout: 30_000 });
       await approve.click();
-      await hurry(page, CAREFUL_MS);
+      await hurry(page, 700);
+      await approve.click();
       expect(answers()).toEqual([...before, undefined]);
       await approve.click();
       await expect.poll(answers).toEqual([...before, 'approved']);

@@ -55,19 +55,29 @@ describe.each([
     pass(needed - 1);
     expect(isTaken()).toBe(false);
 
-    pass(commits ? needed : 1);
+    pass(commits ? 650 : 1);
     expect(isTaken()).toBe(true);
     // The second press of a hurried finger still means the same button.
     expect(isTaken()).toBe(true);
   });
 });
 
-it('never lets through whoever presses on and on without a look at what they would buy', () => {
+it.each([
+  // Too fast to be looking: nothing counts before it must have been seen.
+  { every: 250, taken: 3000 },
+  { every: 600, taken: 3000 },
+  // Again and again, since nothing happened.
+  { every: 700, taken: 1400 },
+  { every: 860, taken: 1720 },
+  { every: 1100, taken: 1100 },
+])('presses every $every ms commit the member after $taken ms', ({ every, taken }) => {
   render(page(true));
-  for (let presses = 0; presses < 10; presses += 1) {
-    pass(600);
-    expect(isTaken()).toBe(false);
-  }
+  let time = 0;
+  do {
+    pass(every);
+    time += every;
+  } while (!isTaken());
+  expect(time).toBe(taken);
 });
 
 it('looks locked for as long as it is', () => {

@@ -4,6 +4,14 @@ import { steadyNow } from '@/platform/steadyClock/steadyClock';
 export const IN_SIGHT_MS = 500;
 /** The same for what buys, approves, gives or deletes. */
 export const COMMIT_IN_SIGHT_MS = 1000;
+/** Presses that follow each other faster than this are those of a finger that has not looked up. */
+const HASTE_MS = 650;
+/** By now anybody has seen what the button says, however they press. */
+const SURELY_SEEN_MS = 3000;
+
+/** From when on a press counts that commits the member, if the last one on it was dropped at `droppedAt`. */
+const commitsFrom = (inSightAt: number, droppedAt = -Infinity) =>
+  Math.min(Math.max(inSightAt + COMMIT_IN_SIGHT_MS, droppedAt + HASTE_MS), inSightAt + SURELY_SEEN_MS);
 
 /** A page or a tab. What stands on it came into sight no sooner than the page did. */
 export interface Surface {
@@ -68,6 +76,7 @@ export interface Sight {
 
 export function createSight(surface: Surface): Sight {
   let cameAt = Infinity;
+  let droppedAt: number | undefined;
 
   function timeLeft(commits = false) {
     const now = steadyNow();
@@ -76,7 +85,7 @@ export function createSight(surface: Surface): Sight {
     const inSightAt = Math.max(reachableAt, clearedAt);
     // What a member agrees to may have come under the loading cover. What they had read before it stays read.
     const wasVeiled = inSightAt + COMMIT_IN_SIGHT_MS > veil.from;
-    return (wasVeiled ? Math.max(inSightAt, Math.min(veil.until, now)) : inSightAt) + COMMIT_IN_SIGHT_MS - now;
+    return commitsFrom(wasVeiled ? Math.max(inSightAt, Math.min(veil.until, now)) : inSightAt, droppedAt) - now;
   }
 
   return {
@@ -86,9 +95,8 @@ export function createSight(surface: Surface): Sight {
     timeLeft,
     takesPress(commits) {
       if (timeLeft(commits) <= 0) return true;
-      // Whoever presses on and on has read nothing yet.
       if (commits) {
-        cameAt = steadyNow();
+        droppedAt = steadyNow();
         tell();
       }
       return false;
