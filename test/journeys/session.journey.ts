@@ -18,9 +18,15 @@ test.beforeEach(async ({ page, backend }) => {
   await logInAndSettle(page, backend);
 });
 
-test('a press anywhere keeps a member logged in, a moving mouse does not', async ({ page, backend }) => {
-  await page.clock.fastForward(IDLE_LIMIT_MS * 0.7);
-  await page.locator('body').dispatchEvent('pointerdown');
+test('a press anywhere and all that a reader does keep a member logged in, a moving mouse does not', async ({
+  page,
+  backend,
+}) => {
+  // A screen reader scrolls to what it reads, moves the focus, and enters what it was told.
+  for (const deed of ['pointerdown', 'scroll', 'focusin', 'input']) {
+    await page.clock.fastForward(IDLE_LIMIT_MS * 0.7);
+    await page.locator('body').dispatchEvent(deed);
+  }
   await page.clock.fastForward(IDLE_LIMIT_MS * 0.7);
   await page.mouse.move(200, 300, { steps: 3 });
   expect(backend.requests(Endpoints.Auth.Logout)).toHaveLength(0);

@@ -1,3 +1,4 @@
+import { Endpoints } from '@/services/endpoints';
 import { pushTransaction } from '@backend/world/bindings';
 import { CHEQUES, qrContentOf } from '@backend/world/chequeLeaves';
 
@@ -80,6 +81,19 @@ test('a pushed transaction is approved', async ({ phone }) => {
   await phone.press('Onayla');
   await phone.settle();
   expect(phone.find('Onayla')).toBeUndefined();
+});
+
+test('whoever dictates, or has a page read to them, stays logged in', async ({ phone }) => {
+  const FOUR_MINUTES = 240_000;
+  await phone.open('faq');
+  for (const words of ['kredi', 'kredi notu']) {
+    await phone.pass(FOUR_MINUTES);
+    await phone.type('Ara', words);
+  }
+  await phone.pass(FOUR_MINUTES);
+  phone.native.send(phone.native.views('RCTScrollView').at(-1)!, 'topScroll', { contentOffset: { x: 0, y: 90 } });
+  await phone.pass(FOUR_MINUTES);
+  expect(phone.backend.requests(Endpoints.Auth.Logout)).toEqual([]);
 });
 
 test('in the background nothing is shown', async ({ phone }) => {

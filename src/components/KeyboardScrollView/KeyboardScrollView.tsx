@@ -12,6 +12,7 @@ import {
 
 import { letKeysScroll } from '@/platform/deskInput/deskInput';
 import { prefersReducedMotion } from '@/platform/motion/motion';
+import { reportPageTouch } from '@/platform/pageTouches/pageTouches';
 
 import { keyboardClearance, type Span } from './keyboardClearance';
 import { PageScrollContext } from './pageScrollContext';
@@ -28,7 +29,8 @@ const spanOf = (view: HostInstance) =>
   );
 
 /** Scrolls content that may hold text fields, and keeps the focused one above a phone's keyboard. */
-export function KeyboardScrollView({ ref, makesRoom, onLayout, children, ...props }: KeyboardScrollViewProps) {
+export function KeyboardScrollView(viewProps: KeyboardScrollViewProps) {
+  const { ref, makesRoom, onLayout, onScroll = reportPageTouch, children, ...props } = viewProps;
   const scrollView = useRef<ScrollView>(null);
   const start = useRef<View>(null);
   const holdsFocus = useRef(false);
@@ -72,6 +74,7 @@ export function KeyboardScrollView({ ref, makesRoom, onLayout, children, ...prop
       keyboardShouldPersistTaps="handled"
       {...props}
       ref={scrollView}
+      onScroll={onScroll}
       onFocus={() => {
         holdsFocus.current = true;
         revealField();

@@ -17,6 +17,7 @@ import type { ScreenName } from '@/navigation/screenNames';
 import { useScreenOptions } from '@/navigation/screenOptions';
 import { keyboardAvoidance } from '@/platform/keyboard/keyboard';
 import { canAnimateNatively } from '@/platform/motion/motion';
+import { reportPageTouch } from '@/platform/pageTouches/pageTouches';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { DEFAULT_HEADER_PADDING, Header, type HeaderProps } from '../Header/Header';
@@ -129,6 +130,7 @@ function useScrollWiring(animatedHeader: boolean, titleHeight: number | undefine
   const [trackScroll] = useState(() => {
     const follow = Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
       useNativeDriver: canAnimateNatively,
+      listener: reportPageTouch,
     });
     // A native event is no function, and must reach the list as it is.
     return canAnimateNatively ? follow : whileShown(follow);

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
+import { reportPageTouch } from '../pageTouches/pageTouches';
 import type { WebViewProps } from './webViewTypes';
 
 /** Shows a piece of HTML that is not ours, apart from the application. The view never leaves it for another address. */
@@ -21,7 +22,7 @@ export function WebView({ ref, html, onMessage, onLoadStart, testID }: WebViewPr
         allowsLinkPreview={false}
         nestedScrollEnabled
         textZoom={100}
-        onMessage={event => onMessage(event.nativeEvent.data)}
+        onMessage={({ nativeEvent: { data } }) => (data === 'Touch' ? reportPageTouch() : onMessage(data))}
         onLoadStart={onLoadStart}
         testID={testID}
         style={styles.view}

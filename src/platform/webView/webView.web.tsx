@@ -13,7 +13,7 @@ export function WebView({ ref, html, onMessage, onLoadStart, testID, title }: We
     if (!frame.current || source !== frame.current.contentWindow || typeof data !== 'string') return;
     // Keys and touches inside a frame stay there, unless its page passes them on.
     if (data === 'Escape') frame.current.dispatchEvent(new KeyboardEvent('keydown', { key: data, bubbles: true }));
-    else if (data === 'Touch') frame.current.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+    else if (data === 'Touch') frame.current.dispatchEvent(new Event('scroll'));
     else onMessage(data);
   });
 

@@ -1,5 +1,4 @@
 import { act } from '@testing-library/react-native';
-import type { GestureResponderEvent } from 'react-native';
 
 import { setAuthenticated } from '@/store/authSection';
 import { renderController } from '@test/renderScreen';
@@ -13,7 +12,7 @@ it("counts a member's touches, one in 250 ms, and takes none away from the scree
   const { result, store } = renderController(useActivityTracker);
   const countAfterTouchIn = (milliseconds: number) => {
     jest.advanceTimersByTime(milliseconds);
-    expect(result.current.getPanHandlers().onStartShouldSetResponderCapture?.({} as GestureResponderEvent)).toBe(false);
+    expect(result.current.getPanHandlers().onStartShouldSetResponderCapture()).toBe(false);
     return markActivity.mock.calls.length;
   };
 

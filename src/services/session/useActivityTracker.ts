@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { ViewProps } from 'react-native';
 
 import { onPageTouch } from '@/platform/pageTouches/pageTouches';
 import { useAppSelector } from '@/store/hooks';
@@ -8,7 +7,7 @@ import { sessionTimeoutService } from './sessionTimeoutService';
 
 const THROTTLE_MS = 250;
 
-/** Counts a member's or a visitor's touches as activity. The root view carries `getPanHandlers()`. */
+/** Counts all that a member or a visitor does as activity. The root view carries `getPanHandlers()`. */
 export function useActivityTracker() {
   const hasSession = useAppSelector(({ auth, kkck }) => auth.isAuthenticated || kkck.nonRegisteredUserInfo !== null);
   const lastReportAt = useRef(0);
@@ -29,9 +28,13 @@ export function useActivityTracker() {
   }
 
   // Asked on the way down, so that a touch counts also when a button or a list takes it.
-  const getPanHandlers = (): ViewProps => ({
+  const getPanHandlers = () => ({
     onStartShouldSetResponderCapture: reportAndDecline,
     onMoveShouldSetResponderCapture: reportAndDecline,
+    // What no finger on the screen does: typed and dictated text, a focus that moves on, a screen reader's press.
+    onChangeCapture: reportTouch,
+    onFocusCapture: reportTouch,
+    onClickCapture: reportTouch,
   });
 
   return { getPanHandlers };
