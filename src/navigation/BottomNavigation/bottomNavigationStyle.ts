@@ -7,7 +7,7 @@ import { TABS } from './tabs';
 
 export const bottomNavigationStyle = (
   { colors, dark }: AppTheme,
-  { width, responsiveWidth, responsiveHeight, spacing }: ResponsiveHelpers,
+  { width, height, responsiveWidth, responsiveHeight, spacing }: ResponsiveHelpers,
 ) => {
   // In a very narrow window the margins give way first, then the discs.
   const margin = Math.min(spacing(27), Math.max(0, (width - TABS.length * responsiveWidth(60)) / 2));
@@ -18,7 +18,8 @@ export const bottomNavigationStyle = (
     bar: {
       flexDirection: 'row',
       alignItems: 'flex-start',
-      minHeight: responsiveHeight(128),
+      // A zoomed window has no room to spare below the titles.
+      minHeight: Math.min(responsiveHeight(128), 0.3 * height),
       paddingHorizontal: margin,
       paddingTop: spacing(16),
       borderTopWidth: 1,

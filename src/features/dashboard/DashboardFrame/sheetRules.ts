@@ -32,8 +32,10 @@ export function sheetHeights(
   { responsiveHeight }: Scale,
 ) {
   const heightOffset = pageHeight - responsiveHeight(isAndroid ? ANDROID_ALLOWANCE : 0);
+  // In a zoomed window the handle is all that it can spare.
+  const least = Math.min(responsiveHeight(100), pageHeight / 5);
   return {
-    lower: Math.max(heightOffset - shortcutBottom + (isGuest ? GUEST_ALLOWANCE : 0), responsiveHeight(100)),
+    lower: Math.max(heightOffset - shortcutBottom + (isGuest ? GUEST_ALLOWANCE : 0), least),
     upper: Math.max(heightOffset - headerBottom, responsiveHeight(200)),
   };
 }
