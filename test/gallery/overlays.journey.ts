@@ -31,6 +31,23 @@ test('keeps the keyboard in an alert until one of its buttons is pressed', async
   await expect(alert).toBeHidden();
 });
 
+test('under the loading cover keys press nothing but its own button, and the focus comes back', async ({ page }) => {
+  await page.clock.install();
+  await page.reload();
+  const load = page.getByRole('button', { name: 'Yükle' });
+  await load.press('Enter');
+  for (const key of ['Shift+Tab', 'Enter']) await page.keyboard.press(key);
+  await expect(load).toBeFocused();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.clock.fastForward(10_000);
+  const goOn = page.getByRole('button', { name: 'Beklemeden Devam Et' });
+  await expect(goOn).toBeVisible();
+  for (const key of ['Tab', 'Enter']) await page.keyboard.press(key);
+  await expect(goOn).toBeHidden();
+  await expect(load).toBeFocused();
+});
+
 test('downloads a shared document where the browser has no share sheet', async ({ page }) => {
   const downloading = page.waitForEvent('download');
   await page.getByTestId('gallery_share_button').click();

@@ -14,7 +14,7 @@ const hasFocus = async (control: Locator) => (await control.and(control.page().l
 
 async function tabTo(control: Locator) {
   await expect(control).toBeEnabled();
-  await expect(control.page().getByRole('progressbar', { name: 'Yükleniyor' })).toBeHidden();
+  await expect(control.page().getByTestId('loading-overlay')).toBeHidden();
   for (let presses = 0; presses < 30 && !(await hasFocus(control)); presses++) {
     await control.page().keyboard.press('Tab');
   }

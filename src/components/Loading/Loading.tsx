@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { letPressFinish } from '@/platform/deskInput/deskInput';
+import { keepKeysOut, letPressFinish } from '@/platform/deskInput/deskInput';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector } from '@/store/hooks';
 
@@ -41,6 +41,7 @@ function Shield() {
 
   useLayoutEffect(() => letPressFinish(shield.current), []);
   useLayoutEffect(() => (isLifted ? undefined : veilAll()), [isLifted]);
+  useLayoutEffect(() => (isLifted ? undefined : keepKeysOut(shield.current)), [isLifted]);
 
   if (isLifted) return null;
   return (

@@ -22,3 +22,8 @@ export function letKeysScroll(_scroller: unknown) {}
 
 /** A finger's press stays with what it began on. */
 export function letPressFinish(_cover: View | null) {}
+
+/** A phone's cover takes all that presses. */
+export function keepKeysOut(_cover: View | null): Unsubscribe {
+  return undefined;
+}

@@ -68,3 +68,48 @@ export function letPressFinish(cover: View | null) {
   cover.style.pointerEvents = 'none';
   textEntry.afterPress(() => cover.style.removeProperty('pointer-events'));
 }
+
+/** What a focused field takes for itself, and what belongs to the browser, is no press on the page. */
+function isPress({ target, key, ctrlKey, metaKey, altKey }: KeyboardEvent) {
+  if (ctrlKey || metaKey || altKey || /^F\d/.test(key)) return false;
+  const isField = target instanceof Element && target.matches('input, textarea');
+  return !isField || ['Tab', 'Enter', 'Escape'].includes(key);
+}
+
+/**
+ * A cover stops keys, and a screen reader's presses, as it stops fingers: for all that comes before it in the page. The
+ * focus stays where it is. Tab leads to the cover's own button, and the focus comes back once the cover has gone.
+ */
+export function keepKeysOut(cover: View | null): Unsubscribe {
+  if (!(cover instanceof HTMLElement)) return undefined;
+  const listening = new AbortController();
+  const options = { capture: true, signal: listening.signal };
+  let covered: EventTarget | null = null;
+
+  const isBelow = (target: EventTarget | null) =>
+    target instanceof Node && Boolean(cover.compareDocumentPosition(target) & Node.DOCUMENT_POSITION_PRECEDING);
+  const stop = (event: Event) => {
+    event.preventDefault();
+    event.stopPropagation();
+  };
+
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (!isBelow(event.target) || !isPress(event)) return;
+    stop(event);
+    if (event.key === 'Tab') cover.querySelector('button')?.focus();
+  };
+  // No mouse has brought this one about, nor a script.
+  const onClick = (event: MouseEvent) => {
+    if (event.detail === 0 && event.isTrusted && isBelow(event.target)) stop(event);
+  };
+
+  window.addEventListener('keydown', onKeyDown, options);
+  window.addEventListener('click', onClick, options);
+  cover.addEventListener('mousedown', event => event.preventDefault(), options);
+  cover.addEventListener('focusin', event => (covered ??= event.relatedTarget), options);
+  return () => {
+    listening.abort();
+    const isLost = document.activeElement === document.body || cover.contains(document.activeElement);
+    if (isLost && covered instanceof HTMLElement) covered.focus({ preventScroll: true });
+  };
+}
