@@ -1,5 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { useLockProps } from '@/platform/pressLock/pressLock';
+
 import type { ElementIdProps } from '../elementIds/elementIds';
 import { useSight } from '../inSight/useSight';
 import { useFooterButton } from '../PageFooter/mainButton';
@@ -15,7 +17,7 @@ import { usePressLock } from './usePressLock';
 type ButtonVariant = 'filled' | 'outline' | 'text' | 'inverse' | 'inverseOutline';
 type ButtonSize = 'sm' | 'md' | 'lg';
 
-export interface ButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'children'> {
+export interface ButtonProps extends Omit<TouchableOpacityProps, 'ref' | 'onPress' | 'children'> {
   title?: string;
   titleIds?: Partial<ElementIdProps>;
   /** The button stays locked until a returned promise has settled. */
@@ -64,22 +66,22 @@ export function Button({
 }: ButtonProps) {
   const styles = useThemedStyle(buttonStyle);
   const { isLocked, press } = usePressLock(onPress, lockDuration);
-  const isInactive = disabled || isLocked;
+  const lockProps = useLockProps({ disabled, isLocked });
   const { label, slop } = SIZES[size];
   // The return key does not come by way of the touch area, which asks for itself.
   const sight = useSight();
-  useFooterButton(isInactive ? undefined : () => (sight.takesPress(touchableProps.commits) ? press() : undefined));
+  useFooterButton(disabled ? undefined : () => (sight.takesPress(touchableProps.commits) ? press() : undefined));
 
   return (
     <TouchableOpacity
       activeOpacity={PRESSED.opacity}
-      disabled={isInactive}
-      onPress={isInactive ? undefined : press}
+      onPress={disabled ? undefined : press}
       hitSlop={{ top: slop, bottom: slop }}
       testID={testID || undefined}
       accessibilityLabel={accessibilityLabel || undefined}
       style={[styles.base, styles[variant], styles[size], customStyle, isLocked && PRESSED]}
       {...touchableProps}
+      {...lockProps}
     >
       <Text
         font="DMSansMedium"

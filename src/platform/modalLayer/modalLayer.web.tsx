@@ -30,7 +30,7 @@ document.addEventListener('focusin', () => {
   lastFocused = document.activeElement;
 });
 
-/** A button that locks itself when pressed has lost the focus by the time its sheet opens. */
+/** A button that its own press disables has lost the focus by the time its sheet opens. */
 const focusedControl = () => (lastFocused?.matches(':disabled') ? lastFocused : document.activeElement);
 
 export function ModalLayerHost({ children }: { children: ReactNode }) {
@@ -133,7 +133,7 @@ function holdFocus({ host, layer, opener, onEscape }: FocusHold) {
     modalLayers.splice(modalLayers.indexOf(layer), 1);
     leaveOnlyTopReachable(host);
     if (!hasFocus()) return;
-    // The opener may be gone or still locked.
+    // The opener may be gone or still disabled.
     dialogIn(modalLayers.at(-1))?.focus({ preventScroll: true });
     if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
   };
