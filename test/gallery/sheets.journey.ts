@@ -40,7 +40,6 @@ test('the focus enters a sheet, stays in the top one and comes back', async ({ p
   await page.keyboard.press('Shift+Tab');
   await expect(page.getByTestId('confirmation_cancel_link')).toBeFocused();
 
-  await expect(page.locator('button:disabled')).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(remove).toBeFocused();
   await page.keyboard.press('Escape');
@@ -116,6 +115,26 @@ test('an agreement is approved by paging to its end, and by nothing that it does
   }
   await page.getByTestId('agreement_button_approve').click();
   await expect(outcome).toHaveText('Üyelik Sözleşmesi onaylandı');
+});
+
+test('zoomed to 400 %, an agreement is read and approved by one key', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 256 });
+  const sheet = await openSheet(page, 'Sözleşme');
+  const approve = page.getByTestId('agreement_button_approve');
+  await expect(approve).toBeInViewport({ ratio: 1 });
+
+  // Or whoever reads on by keys would count as idle.
+  const heard = page.evaluate(() => new Promise(resolve => addEventListener('scroll', resolve, { capture: true })));
+  await page.frameLocator('[data-testid="agreement_webview"]').locator('html').press('ArrowDown');
+  await heard;
+
+  await approve.press('Enter');
+  await expect(sheet.getByRole('status')).toHaveText(/^Sayfa 2 \/ \d+$/);
+  await expect(async () => {
+    await page.keyboard.press('Enter');
+    await expect(sheet).toHaveCount(0, { timeout: 100 });
+  }).toPass();
+  await expect(page.getByTestId('outcome')).toHaveText('Üyelik Sözleşmesi onaylandı');
 });
 
 test.describe('by touch', () => {

@@ -18,10 +18,10 @@ export interface SheetContentProps {
 
 export function SheetContent({ isFlex, isPadding = true, children }: SheetContentProps) {
   const styles = useThemedStyle(commonBottomSheetModalStyle);
-  const { responsiveHeight } = useResponsive();
+  const { responsiveHeight, height } = useResponsive();
   const { bottom } = useSafeAreaInsets();
   const scrollHandlers = use(SheetScrollContext);
-  const space = bottom > 0 ? responsiveHeight(24) : responsiveHeight(50);
+  const space = Math.min(responsiveHeight(bottom > 0 ? 24 : 50), height / 10);
   const contentStyle = [styles.content, { paddingBottom: bottom + (isPadding ? space : 0) }];
 
   if (isFlex) return <View style={[styles.stretch, contentStyle]}>{children}</View>;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { addressOpener } from '@/platform/addressOpener/addressOpener';
 import { readTextFont } from '@/platform/fonts/textFont';
@@ -8,10 +8,10 @@ import { randomBytes } from '@/platform/secureRandom/secureRandom';
 import { WebView } from '@/platform/webView/webView';
 import type { WebViewHandle } from '@/platform/webView/webViewTypes';
 import { slugify } from '@/services/format/slugify';
+import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { Button } from '../Button/Button';
 import { partIds } from '../elementIds/partIds';
-import { Gap } from '../Gap/Gap';
 import { Text } from '../Text/Text';
 import { useTheme } from '../theme/useTheme';
 import { isAllowedLink, readerPage } from './readerPage';
@@ -44,9 +44,11 @@ export function TextWall({
   ...ids
 }: TextWallProps) {
   const { theme } = useTheme();
+  const { t } = useAppTranslation();
   const page = useRef<WebViewHandle>(null);
   const [key] = useState(newKey);
   const [isLoading, setLoading] = useState(true);
+  const [turnedTo, setTurnedTo] = useState('');
   // Both hold the text itself: having read one says nothing about another that takes its place.
   const askedAbout = useRef<string>(undefined);
   const readToEnd = useRef<string>(undefined);
@@ -73,24 +75,34 @@ export function TextWall({
     if (report === 'link') return openLink(words.join(' '));
     if (askedAbout.current !== html) return;
     askedAbout.current = undefined;
+    if (report === 'more') return tellPage(words);
     if (report !== 'end') return;
     readToEnd.current = html;
     onPress?.(title);
   }
 
+  /** Where the eye sees the text move on, a screen reader says nothing by itself. */
+  function tellPage([page = '', pages = '']: string[]) {
+    const words = t('textwall.page', { page, pages });
+    AccessibilityInfo.announceForAccessibility(words);
+    setTurnedTo(words);
+  }
+
   return (
     <View style={styles.wall} {...ids}>
+      <View style={styles.wideGap} />
       <Text
         role="heading"
         font="SpaceGroteskSemiBold"
         variant="xl"
         color="accentText"
         numberOfLines={1}
+        style={styles.title}
         {...partIds(ids, `title_${slugify(title, { removeCharPattern: true })}`)}
       >
         {title}
       </Text>
-      <Gap size={12} />
+      <View style={styles.gap} />
       <View style={styles.page}>
         <WebView
           ref={page}
@@ -102,7 +114,10 @@ export function TextWall({
         />
         {isLoading && <ActivityIndicator size="small" color={theme.colors.accentText} style={styles.indicator} />}
       </View>
-      <Gap size={24} />
+      <Text role="status" style={styles.unseen}>
+        {turnedTo}
+      </Text>
+      <View style={styles.wideGap} />
       <Button commits={commits} title={buttonTitle} onPress={approve} {...partIds(ids, 'button_approve')} />
       {Boolean(textButtonTitle) && (
         <Button variant="text" title={textButtonTitle} onPress={textButtonOnPress} {...partIds(ids, 'textButton')} />
@@ -117,7 +132,12 @@ function openLink(address: string) {
 }
 
 const styles = StyleSheet.create({
-  wall: { flexGrow: 1, flexShrink: 1, marginTop: 24, paddingHorizontal: 16 },
-  page: { flex: 1, minHeight: 160 },
+  wall: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 16 },
+  // In a zoomed window every line counts, and the button must stay in reach: the gaps give way first, then the page.
+  wideGap: { height: 24, flexShrink: 100 },
+  gap: { height: 12, flexShrink: 100 },
+  title: { flexShrink: 0 },
+  page: { flexGrow: 1, flexShrink: 1, flexBasis: 160, minHeight: 40 },
+  unseen: { position: 'absolute', opacity: 0 },
   indicator: { position: 'absolute', top: 0, alignSelf: 'center' },
 });

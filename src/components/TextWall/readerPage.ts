@@ -2,14 +2,16 @@ import { config } from '@/config';
 
 import type { AppTheme } from '../theme/themes';
 
-/** The text fades out over this many points where it goes on. Its end stands clear of them. */
+/** The text fades out over this many points where it goes on. Its end stands clear of them. A low page has less to give. */
 const FADE = 28;
+const LARGEST_FADE = 0.25;
 
 /**
- * Our script in the page. Sent the key, it pages down and answers "<key> more" or "<key> end", by where the reader
- * stood when asked. A pressed link is not followed but reported as "<key> link <address>".
+ * Our script in the page. Sent the key, it pages down and answers "<key> more <page> <pages>" or "<key> end", by where
+ * the reader stood when asked. A pressed link is not followed but reported as "<key> link <address>".
  * It can fetch nothing of ours, so it asks for the font with "<key> font".
- * Escape and touches are passed on, so that the sheet closes and a member who is reading does not count as idle.
+ * Escape is passed on, so that the sheet closes, and so is "Touch" for all that a reader does, who else would count as
+ * idle.
  */
 const readerScript = (key: string) => `(function () {
   var page = document.documentElement, isWhole = false;
@@ -20,9 +22,10 @@ const readerScript = (key: string) => `(function () {
     var font = String(event.data).split('${key} font ')[1];
     if (font) document.fonts.add(new FontFace('Reader', 'url(data:font/woff2;base64,' + font + ')'));
     if (event.data !== '${key}' || !isWhole) return;
-    var isAtEnd = scrollY + innerHeight >= page.scrollHeight - 1;
-    scrollBy({ top: innerHeight - ${FADE}, behavior: matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth' });
-    post('${key} ' + (isAtEnd ? 'end' : 'more'));
+    var turn = innerHeight - Math.min(${FADE}, innerHeight * ${LARGEST_FADE}), below = page.scrollHeight - innerHeight - scrollY;
+    scrollBy({ top: turn, behavior: matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth' });
+    var shown = Math.round(scrollY / turn) + 2, left = Math.ceil((below - turn - 1) / turn);
+    post('${key} ' + (below <= 1 ? 'end' : 'more ' + shown + ' ' + (shown + Math.max(left, 0))));
   }, true);
   addEventListener('click', function (event) {
     var link = event.target.closest('a, area');
@@ -33,14 +36,21 @@ const readerScript = (key: string) => `(function () {
     place ? place.scrollIntoView() : post('${key} link ' + address);
   }, true);
   addEventListener('keydown', function (event) { if (event.key === 'Escape') post('Escape'); });
-  ['pointerdown', 'wheel'].forEach(function (type) { addEventListener(type, function () { post('Touch'); }, { passive: true }); });
+  var touchedAt = 0;
+  ['pointerdown', 'wheel', 'keydown', 'scroll', 'focusin'].forEach(function (type) {
+    addEventListener(type, function () {
+      if (Date.now() - touchedAt < 1000) return;
+      touchedAt = Date.now();
+      post('Touch');
+    }, { capture: true, passive: true });
+  });
 })();`;
 
 const readerStyle = ({ colors, dark }: AppTheme) => `
   html, body { height: auto !important; overflow: visible !important; }
   html { background: ${colors.background}; color-scheme: ${dark ? 'dark' : 'light'}; scrollbar-width: thin; }
   html::after {
-    content: ''; position: fixed; inset: auto 0 0; height: ${FADE}px; pointer-events: none;
+    content: ''; position: fixed; inset: auto 0 0; height: min(${FADE}px, ${LARGEST_FADE * 100}vh); pointer-events: none;
     background: linear-gradient(transparent, ${colors.background});
   }
   body { margin: 0; padding-bottom: ${FADE}px; color: ${colors.primaryText}; font: 15px/1.55 Reader, system-ui, sans-serif; overflow-wrap: break-word; }

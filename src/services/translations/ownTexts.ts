@@ -36,6 +36,7 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['field.hide', 'Gizle', 'Hide'],
   ['field.clear', 'Temizle', 'Clear'],
   ['stepper.label', 'Adım', 'Step'],
+  ['textwall.page', 'Sayfa {{page}} / {{pages}}', 'Page {{page}} of {{pages}}'],
   ['limitbar.label', 'Limitin kullanılan payı', 'Used share of the limit'],
   ['profile.button', 'Profil', 'Profile'],
   ['otp.digit', 'Doğrulama kodu, hane', 'Verification code, digit'],

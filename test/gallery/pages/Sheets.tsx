@@ -68,7 +68,7 @@ export default function Sheets() {
             />
           </View>
         </Example>
-        <Example name="Sözleşme" snapPoints={['84%']} noCross enableContentPanningGesture={false}>
+        <Example name="Sözleşme" isFlex snapPoints={['84%']} noCross enableContentPanningGesture={false}>
           <TextWall
             testID="agreement"
             title="Üyelik Sözleşmesi"
