@@ -1,29 +1,9 @@
-import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 
 import { buildForPhone, PHONE_SYSTEMS } from '../buildForPhones';
+import { closeWith, runCheck, runQuickChecks, type Check } from '../checks';
 import { browserLaunchOptions } from '../findBrowser';
 import { buildTestSite } from '../testSites';
-import { checkEnvironment, OFFLINE, runTool } from '../tools';
-
-interface Tally {
-  passed: number;
-  failed: number;
-}
-
-interface Check {
-  name: string;
-  command: [string, ...string[]];
-  /** Test runners write a report of their own; every other check counts as one. */
-  report?: { file: string; tally: (text: string) => Tally };
-}
-
-const STATIC_CHECKS: Check[] = [
-  { name: 'format', command: ['oxfmt', '--check'] },
-  { name: 'lint', command: ['oxlint', '--type-aware'] },
-  { name: 'types for phones', command: ['tsc'] },
-  { name: 'types for browsers', command: ['tsc', '-p', 'tsconfig.web.json'] },
-  { name: 'dead code', command: ['knip'] },
-];
 
 const SCREEN_TESTS: Check = {
   name: 'unit and screen tests',
@@ -50,21 +30,6 @@ const JOURNEYS: Check = {
   },
 };
 
-async function runCheck({ name, command: [tool, ...args], report }: Check): Promise<Tally> {
-  if (report) rmSync(report.file, { force: true });
-  const startedAt = Date.now();
-  const { ok, output } = await runTool(tool, args, { env: { ...checkEnvironment(), ...OFFLINE } });
-  if (!ok) console.log(output);
-  console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${Math.round((Date.now() - startedAt) / 1000)} s)`);
-
-  const { passed, failed } =
-    report && existsSync(report.file)
-      ? report.tally(readFileSync(report.file, 'utf8'))
-      : { passed: Number(ok), failed: 0 };
-  // A runner that breaks down reports no failed test.
-  return { passed, failed: ok ? failed : Math.max(failed, 1) };
-}
-
 async function buildOthers() {
   await buildTestSite('gallery');
   for (const system of PHONE_SYSTEMS) await buildForPhone(system);
@@ -82,12 +47,9 @@ export async function run() {
   mkdirSync('.build', { recursive: true });
 
   const builds = buildAhead();
-  const tallies = await Promise.all(STATIC_CHECKS.map(runCheck));
+  const tallies = await runQuickChecks();
   tallies.push(await runCheck(SCREEN_TESTS));
   await builds;
   tallies.push(await runCheck(JOURNEYS));
-
-  const sum = (key: 'passed' | 'failed') => tallies.reduce((total, tally) => total + tally[key], 0);
-  console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
-  process.exitCode = sum('failed') === 0 ? 0 : 1;
+  closeWith(tallies);
 }

@@ -1,0 +1,5 @@
+import { closeWith, runQuickChecks } from '../checks';
+
+export async function run() {
+  closeWith(await runQuickChecks());
+}
