@@ -29,7 +29,8 @@ const events: { userId: string | undefined; event: EngagementEvent }[] = [];
 
 /**
  * The customer-engagement service. This version keeps the latest events in memory and sends them nowhere;
- * a vendor's library takes its place in this file.
+ * a vendor's library takes its place in this file. The answers of the identity check are among the events
+ * (`…KRSAnswered`): hold them back then, since they prove to us who a member is.
  */
 export const engagement = {
   registerReceiver(handlers: Receiver) {
