@@ -23,6 +23,8 @@ interface ReportProduct extends BySubject {
   name: string;
   /** Under which it is sold when a payment option names none. */
   packageCode: string;
+  /** The product type of its tab among the past reports. */
+  urunTipi: number;
   analyticsLabel: BySubject;
 }
 
@@ -32,6 +34,7 @@ export const PRODUCT_TYPE_MAP: Record<ScreenVariant, ReportProduct> = {
     thirdParty: PRODUCT_TYPE.purchaseForOtherVeltoraKrediNotu,
     name: 'Veltora Kredi Notu',
     packageCode: 'SAHSI_SOLO_SKOR',
+    urunTipi: 3,
     analyticsLabel: { default: 'Veltora Kredi Notu', thirdParty: 'Diğer Kişi Veltora Kredi Notu' },
   },
   riskReport: {
@@ -39,6 +42,7 @@ export const PRODUCT_TYPE_MAP: Record<ScreenVariant, ReportProduct> = {
     thirdParty: PRODUCT_TYPE.purchaseForOtherRiskRaporu,
     name: 'Risk Raporu',
     packageCode: 'SAHSI_SOLO_RISK_SKOR',
+    urunTipi: 1,
     analyticsLabel: { default: 'Şahsi Risk Raporu', thirdParty: 'Diğer Kişi Risk Raporu' },
   },
   qrReport: {
@@ -46,6 +50,7 @@ export const PRODUCT_TYPE_MAP: Record<ScreenVariant, ReportProduct> = {
     thirdParty: PRODUCT_TYPE.purchaseForOtherQrReport,
     name: 'Karekodlu Çek Raporu',
     packageCode: 'SAHSI_SOLO_ENDEKS_QR',
+    urunTipi: 4,
     analyticsLabel: { default: 'Karekodlu Çek Raporu', thirdParty: 'Diğer Kişi Karekodlu Çek Raporu' },
   },
   checkReport: {
@@ -53,6 +58,7 @@ export const PRODUCT_TYPE_MAP: Record<ScreenVariant, ReportProduct> = {
     thirdParty: PRODUCT_TYPE.checkReportForOther,
     name: 'Çek Raporu',
     packageCode: 'SAHSI_SOLO_CEK_ENDEKS',
+    urunTipi: 2,
     analyticsLabel: { default: 'Çek Raporu', thirdParty: 'Diğer Kişi Çek Raporu' },
   },
 };

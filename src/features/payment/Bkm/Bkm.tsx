@@ -4,6 +4,6 @@ import { BankVisitPage } from '../bank/BankVisitPage';
 import { useReportPurchase } from '../report/useReportPurchase';
 
 export function Bkm({ route }: ScreenProps<'Bkm'>) {
-  const purchase = useReportPurchase();
+  const purchase = useReportPurchase(route.params?.order);
   return <BankVisitPage way="bkm" kind="report" visit={route.params} purchase={purchase} />;
 }

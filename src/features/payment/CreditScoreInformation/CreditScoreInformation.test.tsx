@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { onToast } from '@/components/Toast/showToast';
-import { reset } from '@/navigation/navigationService';
+import { goBack, reset } from '@/navigation/navigationService';
 import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { engagement } from '@/platform/engagement/engagement';
 import { GENERIC_ERROR_TEXT } from '@/services/api/apiError';
@@ -30,6 +30,8 @@ import { setAgreementsInfo } from '../paymentSection';
 
 const { Account, Metadata, Payment, Report } = Endpoints;
 const BOUGHT = 'Kredi Notunuz Oluşturuldu';
+
+const ABOUT_ELIF = { type: 'personal', formData: {}, isThirdPartyPurchase: true } as const;
 
 const idle = () => waitFor(() => expect(screen.getByTestId(CONFIRM_BUTTON)).toBeEnabled());
 
@@ -134,14 +136,21 @@ describe('buying', () => {
     expect(openRoutes()).toEqual(['PaymentResult']);
   });
 
-  it('neither calls a sale without a reply failed nor offers to pay again', async () => {
+  it.each([
+    ['own report', undefined, ['PastReports']],
+    // Her report waits for her, or was made at once: then it stands one step back.
+    ['report about somebody else', ABOUT_ELIF, ['PastReports', 'PendingApproval']],
+  ])('offers to pay for no %s again whose sale had no reply, but leads to it', async (_, purchaseForOther, pages) => {
     const backend = await connectBackend();
     backend.drop(Report.Requests);
-    await openConfirmation(backend);
+    await openConfirmation(backend, { screenVariant: 'riskReport', purchaseForOther });
 
-    await approveAndConfirm();
+    await approveAgreements();
+    await press('credit_score_information_btn_riskReport_button');
     await followUnknownEnding();
-    expect(openRoutes()).toEqual(['BottomNavigation', 'PastReports']);
+    expect(openRoutes()).toEqual(['BottomNavigation', ...pages]);
+    if (purchaseForOther) await move(goBack);
+    expect(await screen.findByRole('tab', { name: 'Risk Raporu' })).toBeSelected();
   });
 
   it('sells nothing more while the sale of a closed page runs, and tells when that ends unknown', async () => {

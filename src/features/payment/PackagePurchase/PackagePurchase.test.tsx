@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { setSelectedPackage } from '@/features/packages/packagesSection';
+import { PACKAGE_TAB_INDEX } from '@/features/packages/packageTabs';
 import { getCurrentScreen, navigate } from '@/navigation/navigationService';
 import { engagement } from '@/platform/engagement/engagement';
 import { dayjs } from '@/services/calendar';
@@ -22,7 +23,7 @@ import {
   shownResult,
   typeCard,
 } from '@test/purchase';
-import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { move, openRoutes, renderNavigator, shownParams } from '@test/renderNavigator';
 
 import { THREE_D_SECURE_ERROR_URL, THREE_D_SECURE_SUCCESS_URL } from '../bank/returnAddresses';
 import { purchaseAttributes, retryRoutes } from '../PackageResult/packageResultRules';
@@ -143,8 +144,8 @@ describe('from the balance', () => {
     expect(sales(backend)).toMatchObject([{ tarihZorunlu: true, ilkRaporUretimTarihi: lastDay.format('DDMMYYYY') }]);
   });
 
-  it('stays on the summary after each failure, but not once the sale may have been made', async () => {
-    const { backend } = await openPurchase('MINI');
+  it('stays on the summary after each failure, but leads to the package once it may have been sold', async () => {
+    const { backend } = await openPurchase('RISK_RAPOR_10', { balance: 5000 });
     await goOnAndApprove();
     const failures = [
       [refused('F100', 'Bakiye yetersiz.'), 200, 'Bakiye yetersiz.'],
@@ -163,6 +164,7 @@ describe('from the balance', () => {
     await press(CONFIRM);
     await followUnknownEnding();
     expect(openRoutes()).toEqual(['BottomNavigation', 'MyPackages']);
+    expect(shownParams()).toEqual({ tabIndex: PACKAGE_TAB_INDEX.commercial });
   });
 
   it('tells of a paid package whose uses cannot be read, and leads on without the alert settings', async () => {

@@ -28,7 +28,7 @@ const summaryFields = (order: PackageOrder, profile: UserProfileResponse | undef
 
 export function PackageSummaryStep({ order }: { order: PackageOrder }) {
   const { t } = useAppTranslation();
-  const { handlePackagePurchaseComplete } = usePackagePurchase();
+  const { handlePackagePurchaseComplete } = usePackagePurchase(order);
   const { paketAdi, paketKodu } = order.offer;
 
   useEffect(fetchResultPage, []);

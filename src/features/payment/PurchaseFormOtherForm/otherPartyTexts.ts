@@ -7,8 +7,6 @@ interface OtherPartyTexts {
   /** For a person who enters their own number: a content key, or the text itself. */
   ownNumber: string;
   sameDay: string;
-  /** The tab of the past reports. */
-  urunTipi: 1 | 2 | 3 | 4;
 }
 
 const withoutComma = (productName: string) => sameDayWarning(productName).replace('almıştınız,', 'almıştınız');
@@ -23,14 +21,12 @@ export const OTHER_PARTY_TEXTS: Record<ScreenVariant, OtherPartyTexts> = {
     screen: 'PurchaseForSomeoneElse',
     ownNumber: 'financialreports.samepersonforotherriskreport',
     sameDay: withoutComma('Veltora Risk Raporu'),
-    urunTipi: 1,
   },
   veltoraCreditScore: {
     screen: 'PurchaseForSomeoneElse',
     ownNumber: 'financialreports.samepersonforothervksreport',
     sameDay: withoutComma('Veltora Kredi Notu'),
-    urunTipi: 3,
   },
-  checkReport: { ...CHEQUE, sameDay: sameDayWarning('Veltora Çek Raporu'), urunTipi: 2 },
-  qrReport: { ...CHEQUE, sameDay: sameDayWarning('Veltora Karekodlu Çek Raporu'), urunTipi: 4 },
+  checkReport: { ...CHEQUE, sameDay: sameDayWarning('Veltora Çek Raporu') },
+  qrReport: { ...CHEQUE, sameDay: sameDayWarning('Veltora Karekodlu Çek Raporu') },
 };

@@ -1,5 +1,5 @@
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { productNumberOf, type ScreenVariant } from '@/features/reports/products';
+import { PRODUCT_TYPE_MAP, productNumberOf, type ScreenVariant } from '@/features/reports/products';
 import { useLazyGetSameDayReportRequestControlQuery } from '@/features/reports/reportService';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -18,7 +18,6 @@ export function useSameDayWarning(variant: ScreenVariant, goOn: (party: Purchase
   const store = useAppStore();
   const sheet = useSheet<PurchaseForOther>();
   const [checkSameDay] = useLazyGetSameDayReportRequestControlQuery();
-  const { sameDay, urunTipi } = OTHER_PARTY_TEXTS[variant];
 
   /** Unlike before a purchase for oneself, a check that fails holds this one up. */
   async function check(party: PurchaseForOther, isStillWanted: () => boolean) {
@@ -39,9 +38,10 @@ export function useSameDayWarning(variant: ScreenVariant, goOn: (party: Purchase
     check,
     warning: {
       sheet,
-      subTitle: sameDay,
+      subTitle: OTHER_PARTY_TEXTS[variant].sameDay,
       onPrimaryButton: () => sheet.closeThen(() => sheet.subject && goOn(sheet.subject)),
-      onSecondaryButton: () => sheet.closeThen(() => navigate(ScreenNames.PastReports, { urunTipi })),
+      onSecondaryButton: () =>
+        sheet.closeThen(() => navigate(ScreenNames.PastReports, { urunTipi: PRODUCT_TYPE_MAP[variant].urunTipi })),
     },
   };
 }

@@ -15,7 +15,7 @@ const fetchResultPage = () => void import('../PaymentResult/PaymentResult').catc
 export function useSummaryStep(order: ShownOrder): SummaryContent {
   const { screenVariant, purchaseForOther, selectedPaymentMethod: method } = order;
   const { t } = useAppTranslation();
-  const { handleReportPurchase } = useReportPurchase();
+  const { handleReportPurchase } = useReportPurchase(order);
   const product = PRODUCT_TYPE_MAP[screenVariant];
 
   useEffect(fetchResultPage, []);

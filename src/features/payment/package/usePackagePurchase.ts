@@ -1,4 +1,5 @@
 import { setResetPackagePurchase } from '@/features/packages/packagesSection';
+import { PACKAGE_TAB_INDEX } from '@/features/packages/packageTabs';
 import type { PackagePurchaseResponse } from '@/features/packages/packageTypes';
 import { navigate, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -35,15 +36,20 @@ async function successOf(store: AppStore, order: PackageOrder, saleId: number): 
   };
 }
 
-/** Buys a package and opens the result page. The summary starts a purchase; the bank's screen completes one. */
-export function usePackagePurchase() {
+/**
+ * Buys a package and opens the result page. The summary starts the purchase of its order, and the bank's screen completes
+ * it; a link opens that screen without one.
+ */
+export function usePackagePurchase(bought?: PackageOrder) {
   const store = useAppStore();
   const pay = usePayment('package');
   const sell = useSale(purchaseService.endpoints.purchasePackage, isSold, {
     label: t('mypackages.title'),
     onPress() {
       endPurchase();
-      resetStackWithTab(ScreenNames.Operations, [{ name: ScreenNames.MyPackages }]);
+      // A person may buy either kind, and under the other one's tab the package would seem not to have been bought.
+      const tabIndex = PACKAGE_TAB_INDEX[bought?.offer.paketGosterimYeri === 'Y' ? 'commercial' : 'individual'];
+      resetStackWithTab(ScreenNames.Operations, [{ name: ScreenNames.MyPackages, params: { tabIndex } }]);
     },
   });
 

@@ -1,4 +1,5 @@
 import { setReport } from '@/features/reports/creditScoreReportSection';
+import { DEFAULT_VARIANT } from '@/features/reports/products';
 import { navigate, replace, reset, resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { isSuccess } from '@/services/api/envelope';
@@ -11,7 +12,7 @@ import type { PaymentResultParams, ReportOrder } from '../paymentRoutes';
 import type { ApprovedForm, PurchaseForOther } from '../paymentTypes';
 import { mapApiError, type FailureTexts } from '../result/mapApiError';
 import { errorResult, successResult } from '../result/paymentResults';
-import { openPastReports } from '../result/resultConfigs';
+import { pastReportsOf } from '../result/resultConfigs';
 import { clearPurchase, fetchBalance, fetchUsage, storeFullReport } from '../sale/afterSale';
 import { purchaseService, type ReportPurchaseResponse } from '../sale/purchaseService';
 import { usePayment } from '../sale/usePayment';
@@ -63,15 +64,33 @@ async function receiptOf(store: AppStore, order: ReportOrder, { reportDetail }: 
   });
 }
 
-/** Buys a report and opens the result page. The summary starts a purchase; the bank's screen completes one. */
-export function useReportPurchase() {
+/**
+ * Where it shows whether a report was bought. One about somebody else waits there for their consent, or was made at once
+ * if they had given it before: then it is found one step back.
+ */
+function placesOf({ screenVariant = DEFAULT_VARIANT, purchaseForOther }: Partial<ReportOrder>) {
+  const pastReports = pastReportsOf(screenVariant);
+  return purchaseForOther
+    ? {
+        label: t('settings.reportsharingapprovals.pendingapproval'),
+        pages: [pastReports, { name: ScreenNames.PendingApproval }],
+      }
+    : { label: t('operations.pastReports'), pages: [pastReports] };
+}
+
+/**
+ * Buys a report and opens the result page. The summary starts the purchase of its order, and the bank's screen completes
+ * it; a link opens that screen without one.
+ */
+export function useReportPurchase(bought: Partial<ReportOrder> = {}) {
   const store = useAppStore();
   const pay = usePayment('report');
+  const { label, pages } = placesOf(bought);
   const sell = useSale(purchaseService.endpoints.creditScoreReport, isSold, {
-    label: t('operations.pastReports'),
+    label,
     onPress() {
       clearPurchase(store);
-      openPastReports();
+      resetStackWithTab(ScreenNames.Operations, pages);
     },
   });
 

@@ -1,4 +1,4 @@
-import type { ScreenVariant } from '@/features/reports/products';
+import { PRODUCT_TYPE_MAP, type ScreenVariant } from '@/features/reports/products';
 import { reset, resetStackWithTab, resetTo } from '@/navigation/navigationService';
 import type { Destination, ParamsFor } from '@/navigation/routeParams';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -19,7 +19,8 @@ export interface PaymentResultConfig {
   secondaryButton?: ResultAction;
 }
 
-type ReportKind = 'riskReport' | 'creditScore';
+type PersonalReport = 'riskReport' | 'veltoraCreditScore';
+type ChequeReportParams = ParamsFor<'CheckReportDetail' | 'QRCodeCheckReportDetail'>;
 type Configs = Record<ScreenVariant, PaymentResultConfig>;
 /** Nobody buys a QR-coded cheque report for someone else. */
 type ThirdPartyConfigs = Omit<Configs, 'qrReport'>;
@@ -30,15 +31,19 @@ const storedReport = (store: AppStore) => store.getState().creditScoreReport.rep
 export const TO_OPERATIONS: ResultAction = { label: 'İşlemler', run: () => resetStackWithTab(ScreenNames.Operations) };
 export const TO_DASHBOARD: ResultAction = { label: 'Ana Sayfa', run: () => resetStackWithTab(ScreenNames.Dashboard) };
 
-export const openPastReports = () => openOverOperations({ name: ScreenNames.PastReports });
+/** Past reports are shown by product: under another one's tab, the report would seem not to have been bought. */
+export const pastReportsOf = (variant: ScreenVariant): Destination => ({
+  name: ScreenNames.PastReports,
+  params: { urunTipi: PRODUCT_TYPE_MAP[variant].urunTipi },
+});
 
 /** A company's report has one page, whichever product was bought. */
-function handleRiskReportView(store: AppStore, kind: ReportKind) {
+function handleRiskReportView(store: AppStore, variant: PersonalReport) {
   const { individual, masked, referenceNo } = storedReport(store) ?? {};
-  if (!referenceNo) return openPastReports();
-  const personalPage = kind === 'riskReport' ? ScreenNames.RiskReportDetail : ScreenNames.CreditScoreDetail;
+  if (!referenceNo) return openOverOperations(pastReportsOf(variant));
+  const personalPage = variant === 'riskReport' ? ScreenNames.RiskReportDetail : ScreenNames.CreditScoreDetail;
   // A role that is denied its own risk report may still read the one that it has bought about somebody else.
-  const forOther = masked && kind === 'riskReport' && ({ routeAuthKey: 'diger' } as const);
+  const forOther = masked && variant === 'riskReport' && ({ routeAuthKey: 'diger' } as const);
   openOverOperations(
     individual
       ? { name: personalPage, params: { referenceNo, ...forOther } }
@@ -49,22 +54,21 @@ function handleRiskReportView(store: AppStore, kind: ReportKind) {
   );
 }
 
-const viewReport = (label: string, kind: ReportKind): ResultAction => ({
+const viewReport = (label: string, variant: PersonalReport): ResultAction => ({
   label,
-  run: store => handleRiskReportView(store, kind),
+  run: store => handleRiskReportView(store, variant),
 });
 
 const VIEW_RISK_REPORT = viewReport('Raporu Görüntüle', 'riskReport');
 
-const viewChequeReport = (
-  page: 'CheckReportDetail' | 'QRCodeCheckReportDetail',
-  params?: ParamsFor<typeof page>,
-): ResultAction => ({
+const CHEQUE_REPORT_PAGES = { checkReport: 'CheckReportDetail', qrReport: 'QRCodeCheckReportDetail' } as const;
+
+const viewChequeReport = (variant: 'checkReport' | 'qrReport', params?: ChequeReportParams): ResultAction => ({
   label: 'Raporu Görüntüle',
   run(store) {
     const referenceNo = storedReport(store)?.referenceNo;
-    if (referenceNo) reset(page, { referenceNo, ...params });
-    else openPastReports();
+    if (referenceNo) reset(CHEQUE_REPORT_PAGES[variant], { referenceNo, ...params });
+    else openOverOperations(pastReportsOf(variant));
   },
 });
 
@@ -72,7 +76,7 @@ const screenVariantConfigs: Configs = {
   veltoraCreditScore: {
     testId: 'veltora_credit_score',
     message: 'Kredi Notunuz Oluşturuldu',
-    mainButton: viewReport('Notunu Görüntüle', 'creditScore'),
+    mainButton: viewReport('Notunu Görüntüle', 'veltoraCreditScore'),
   },
   riskReport: {
     testId: 'risk_report',
@@ -83,12 +87,12 @@ const screenVariantConfigs: Configs = {
   qrReport: {
     testId: 'qr_report',
     message: 'Karekodlu Çek Raporunuz Oluşturuldu',
-    mainButton: viewChequeReport(ScreenNames.QRCodeCheckReportDetail),
+    mainButton: viewChequeReport('qrReport'),
   },
   checkReport: {
     testId: 'check_report',
     message: 'Çek Raporunuz Oluşturuldu',
-    mainButton: viewChequeReport(ScreenNames.CheckReportDetail, { routeAuthKey: 'kendim' }),
+    mainButton: viewChequeReport('checkReport', { routeAuthKey: 'kendim' }),
   },
 };
 
@@ -96,7 +100,7 @@ const screenVariantThirdPartyConfigs: ThirdPartyConfigs = {
   veltoraCreditScore: {
     testId: 'veltora_credit_score_third_party',
     message: 'Kredi Notu Oluşturuldu',
-    mainButton: viewReport('Notu Görüntüle', 'creditScore'),
+    mainButton: viewReport('Notu Görüntüle', 'veltoraCreditScore'),
     secondaryButton: TO_OPERATIONS,
   },
   riskReport: {
@@ -108,7 +112,7 @@ const screenVariantThirdPartyConfigs: ThirdPartyConfigs = {
   checkReport: {
     testId: 'check_third_report',
     message: 'Çek Raporunuz Oluşturuldu',
-    mainButton: viewChequeReport(ScreenNames.CheckReportDetail, { routeAuthKey: 'diger' }),
+    mainButton: viewChequeReport('checkReport', { routeAuthKey: 'diger' }),
   },
 };
 
