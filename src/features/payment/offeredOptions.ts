@@ -56,8 +56,11 @@ export const cardTermsOf = (goods: Goods, option: PaymentOption): CardTerms =>
     ? { kind: 'package', amount: Number(goods.offer.paketFiyati ?? 0), packageCode: String(goods.offer.paketKodu) }
     : { kind: 'report', amount: option.amount ?? 0, packageCode: option.packageCode ?? '' };
 
-export const priceOf = (option?: PaymentOption) =>
-  typeof option?.amount === 'number' ? formatPrice(option.amount) : undefined;
+/** A package is paid for already, and costs one of its uses. */
+export function priceOf(option?: PaymentOption) {
+  if (option?.paymentOption === PACKAGE) return '1 Adet';
+  return typeof option?.amount === 'number' ? formatPrice(option.amount) : undefined;
+}
 
-/** Beside a package, which costs a use, every option shows its own price; otherwise the one price is in the footer. */
+/** Beside a package every option shows its own price; otherwise all have the one that is in the footer. */
 export const hasPackageOption = (options: PaymentOption[]) => findPaymentMethod(options, PACKAGE) !== undefined;

@@ -67,7 +67,7 @@ describe('buying', () => {
       selectedPaymentMethod: anOption('P'),
       selectedPackageForPayment: { packageCode, packageSaleId, productName: 'Klasik' },
     });
-    expect(screen.queryByText('İşlem Tutarı')).toBeNull();
+    expect(screen.queryByText(/Tutar/)).toBeNull();
     expect(screen.queryByRole('checkbox')).toBeNull();
 
     await press(CONFIRM_BUTTON);

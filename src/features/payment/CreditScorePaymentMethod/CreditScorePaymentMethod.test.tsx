@@ -67,7 +67,6 @@ describe('choosing how to pay', () => {
     const packages = [0, 5, 2].map(left => anOwnedPackage('KLASIK', { left: { 9: left } }));
     await openStep({ packages });
     expect(option(/Kalan Kullanım: 5 Adet, 1 Adet$/)).toBeChecked();
-    expect(screen.queryByText('Ödenecek Tutar')).toBeNull();
 
     await tap('Paket Değiştir');
     const rows = await screen.findAllByTestId('credit_score_payment_method_btn_changePackageBtn');

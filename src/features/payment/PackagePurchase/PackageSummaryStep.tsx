@@ -8,18 +8,24 @@ import { maskPhoneNumber } from '../masks';
 import { usePackagePurchase } from '../package/usePackagePurchase';
 import type { PackageOrder } from '../paymentRoutes';
 import { Summary } from '../summary/Summary';
-import { amountRows, box, memberAsParty, partyRows, paymentText, row } from '../summary/summaryRows';
+import { box, memberAsParty, partyRows, paymentText, row, sumOf, sumRows, type Sum } from '../summary/summaryRows';
 import { PackagePurchaseIDs as IDs } from './PackagePurchaseIDs';
 
 /** A connection that breaks after the payment must not keep the member from learning of it. */
 const fetchResultPage = () => void import('../PackageResult/PackageResult').catch(() => {});
 
-const summaryFields = (order: PackageOrder, profile: UserProfileResponse | undefined, today: string, t: Translate) => [
+const summaryFields = (
+  order: PackageOrder,
+  sum: Sum | undefined,
+  profile: UserProfileResponse | undefined,
+  today: string,
+  t: Translate,
+) => [
   ...partyRows('name', memberAsParty(profile)),
   row('phoneNumber', 'Telefon Numarası', maskPhoneNumber(profile?.contactInformation?.cellPhone ?? '')),
   box('packageType', 'Paket Türü', order.offer.paketAdi, 1),
   box('paymentOption', 'Ödeme Yöntemi', paymentText(order, t)),
-  ...amountRows(order, order.offer.paketFiyati),
+  ...sumRows(sum),
   ...(order.offer.ilkRaporUretimiZorunlu
     ? [row('firstReportDate', 'İlk Rapor Üretim Tarihi', order.firstReportDate)]
     : []),
@@ -29,13 +35,15 @@ const summaryFields = (order: PackageOrder, profile: UserProfileResponse | undef
 export function PackageSummaryStep({ order }: { order: PackageOrder }) {
   const { t } = useAppTranslation();
   const { handlePackagePurchaseComplete } = usePackagePurchase(order);
-  const { paketAdi, paketKodu } = order.offer;
+  const { paketAdi, paketKodu, paketFiyati } = order.offer;
+  const sum = sumOf(order, paketFiyati);
 
   useEffect(fetchResultPage, []);
 
   return (
     <Summary
-      rowsOf={(profile, today) => summaryFields(order, profile, today, t)}
+      sum={sum}
+      rowsOf={(profile, today) => summaryFields(order, sum, profile, today, t)}
       packageCode={String(paketKodu)}
       needsAgreements
       events={{ product: paketAdi, productOfContract: paketAdi || 'Paket' }}

@@ -20,6 +20,7 @@ export function PaymentOptionStep(props: PaymentOptionStepOptions) {
   const { isMember, choice, cardForm, dateField, addressSheet, handleContinuePaymentOptions } =
     usePaymentOptionStep(props);
   const scrollRef = useRef<ScrollView>(null);
+  const price = choice.selectedOption?.amount ? priceOf(choice.selectedOption) : undefined;
 
   return (
     <StepBody
@@ -28,8 +29,7 @@ export function PaymentOptionStep(props: PaymentOptionStepOptions) {
         <FooterButtonForPayment
           {...IDs.continueButton}
           title={isMember ? t('common.buy.button') : t('common.login.button')}
-          showAmount={isMember}
-          payableAmount={choice.selectedOption?.amount ? priceOf(choice.selectedOption) : undefined}
+          sum={isMember ? { total: price } : undefined}
           onPress={handleContinuePaymentOptions}
         />
       }

@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 
-import { hasPackageOption, priceOf } from '../offeredOptions';
+import { priceOf } from '../offeredOptions';
 import { FooterButtonForPayment } from '../parts/FooterButtonForPayment';
 import { PaymentOptionSelector } from '../parts/PaymentOptionSelector';
 import { StepBody } from '../parts/StepBody';
@@ -21,8 +21,7 @@ export function PaymentOptionsStep({ buttonIds, ...step }: PaymentOptionsStepOpt
       footer={
         <FooterButtonForPayment
           {...buttonIds}
-          showAmount={options.length > 0 && !hasPackageOption(options)}
-          payableAmount={priceOf(selectedOption ?? options[0])}
+          sum={{ total: priceOf(selectedOption ?? options[0]) }}
           disabled={isLoading}
           onPress={handleContinue}
         />

@@ -9,7 +9,7 @@ import { PaymentOptionCode } from '../paymentCodes';
 import type { ReportOrder } from '../paymentRoutes';
 import type { PurchasedCheque, PurchaseForOther } from '../paymentTypes';
 import { isChequeReport } from '../report/isChequeReport';
-import { amountRows, box, memberAsParty, partyRows, paymentText, row, type Party } from '../summary/summaryRows';
+import { box, memberAsParty, partyRows, paymentText, row, sumRows, type Party, type Sum } from '../summary/summaryRows';
 
 export type ShownOrder = Omit<ReportOrder, 'buyer'>;
 
@@ -49,12 +49,12 @@ const ROW_NAMES = {
 
 export function summaryStepFields(
   order: ShownOrder,
+  sum: Sum | undefined,
   profile: UserProfileResponse | undefined,
   today: string,
   t: Translate,
 ): FormFieldDescriptor[] {
-  const { paymentOption, amount } = order.selectedPaymentMethod;
-  const isFromPackage = paymentOption === PaymentOptionCode.PACKAGE;
+  const isFromPackage = order.selectedPaymentMethod.paymentOption === PaymentOptionCode.PACKAGE;
   const isCheque = isChequeReport(order.screenVariant);
   const names = ROW_NAMES[isCheque ? 'cheque' : 'other'];
   const party = partyOf(order, profile);
@@ -64,7 +64,7 @@ export function summaryStepFields(
     ...(isCheque ? [] : [row('phoneNumber', 'Telefon Numarası', party.phone)]),
     row(names.product, 'Rapor Türü', PRODUCT_TYPE_MAP[order.screenVariant].name),
     box(names.payment, 'Ödeme Yöntemi', paymentText(order, t), isFromPackage ? 1 : undefined),
-    ...(isFromPackage ? [] : amountRows(order, amount)),
+    ...sumRows(sum),
     row(names.date, 'İşlem Tarihi', today),
   ];
 }

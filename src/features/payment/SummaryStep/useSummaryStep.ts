@@ -6,6 +6,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { PaymentOptionCode } from '../paymentCodes';
 import { isChequeReport } from '../report/isChequeReport';
 import { useReportPurchase } from '../report/useReportPurchase';
+import { sumOf } from '../summary/summaryRows';
 import type { SummaryContent } from '../summary/useSummary';
 import { summaryStepFields, type ShownOrder } from './summaryStepFields';
 
@@ -17,11 +18,13 @@ export function useSummaryStep(order: ShownOrder): SummaryContent {
   const { t } = useAppTranslation();
   const { handleReportPurchase } = useReportPurchase(order);
   const product = PRODUCT_TYPE_MAP[screenVariant];
+  const sum = sumOf(order, method.amount);
 
   useEffect(fetchResultPage, []);
 
   return {
-    rowsOf: (profile, today) => summaryStepFields(order, profile, today, t),
+    sum,
+    rowsOf: (profile, today) => summaryStepFields(order, sum, profile, today, t),
     packageCode: method.packageCode || product.packageCode,
     // A package was paid for, and its agreements approved, when it was bought.
     needsAgreements: method.paymentOption !== PaymentOptionCode.PACKAGE,

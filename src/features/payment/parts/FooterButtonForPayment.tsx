@@ -4,25 +4,30 @@ import { Button, type ButtonProps } from '@/components/Button/Button';
 import { Text } from '@/components/Text/Text';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
+import type { Sum } from '../summary/summaryRows';
+
 interface FooterButtonForPaymentProps extends ButtonProps {
-  showAmount: boolean;
-  payableAmount?: string;
+  /** Keeps its place while the total is not known, so that the button stays where it is. */
+  sum?: Sum;
 }
 
-/** The amount to pay, beside the button that leads on. */
-export function FooterButtonForPayment({ showAmount, payableAmount, ...button }: FooterButtonForPaymentProps) {
+/** What is to be paid, beside the button that leads on or pays. */
+export function FooterButtonForPayment({ sum, ...button }: FooterButtonForPaymentProps) {
   const { t } = useAppTranslation();
 
   return (
     <View style={styles.row}>
-      {showAmount && (
-        <View style={styles.amount}>
+      {sum && (
+        <View accessible style={styles.sum}>
           <Text font="DMSansMedium" color="body500">
             {t('common.totaltopay.text')}
           </Text>
-          {payableAmount ? (
-            <Text font="SpaceGroteskSemiBold" variant="xl" numberOfLines={1} adjustsFontSizeToFit>
-              {payableAmount}
+          <Text font="SpaceGroteskSemiBold" variant="xl" numberOfLines={1} adjustsFontSizeToFit>
+            {sum.total ?? '-'}
+          </Text>
+          {sum.installments ? (
+            <Text font="DMSansMedium" numberOfLines={1} adjustsFontSizeToFit>
+              {sum.installments}
             </Text>
           ) : null}
         </View>
@@ -36,6 +41,6 @@ export function FooterButtonForPayment({ showAmount, payableAmount, ...button }:
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  amount: { flex: 1 },
+  sum: { flex: 1 },
   button: { flex: 1.8 },
 });

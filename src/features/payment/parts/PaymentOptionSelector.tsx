@@ -66,13 +66,7 @@ export function PaymentOptionSelector({ choice, cardForm, scrollRef }: PaymentOp
     switch (option.paymentOption) {
       case PaymentOptionCode.PACKAGE:
         return (
-          <PaymentOptionCard
-            key={key}
-            {...card}
-            subTitle={usesOf(selectedPackage ?? packages[0])}
-            price="1 Adet"
-            alignsTop
-          >
+          <PaymentOptionCard key={key} {...card} subTitle={usesOf(selectedPackage ?? packages[0])} alignsTop>
             {packages.length > 1 && (
               <Button
                 title="Paket Değiştir"

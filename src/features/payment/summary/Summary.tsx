@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button, type ButtonProps } from '@/components/Button/Button';
+import type { ButtonProps } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { ReadState } from '@/components/ReadState/ReadState';
 
+import { FooterButtonForPayment } from '../parts/FooterButtonForPayment';
 import { PaymentErrorSheet } from '../parts/PaymentErrorSheet';
 import { StepBody } from '../parts/StepBody';
 import { AgreementSheet } from './AgreementSheet';
@@ -22,7 +23,7 @@ export function Summary({ button, ...content }: SummaryContent & { button: Butto
           <Form methods={methods} fields={agreements} />
         </View>
       )}
-      <Button {...button} commits onPress={confirm} />
+      <FooterButtonForPayment {...button} commits sum={content.sum} onPress={confirm} />
     </>
   );
 

@@ -61,16 +61,26 @@ export const box = (name: string, label: string, value = '', numberOfLines?: num
   numberOfLines,
 });
 
-/** The sum, and the instalments that were chosen for it. */
-export function amountRows(selection: PaymentSelection, amount: unknown) {
-  if (typeof amount !== 'number') return [row('amount', 'İşlem Tutarı')];
+/** What a purchase costs, as it is written. */
+export interface Sum {
+  /** Absent while the price is not known. */
+  total?: string;
+  installments?: string;
+}
+
+/** Nothing for what a package pays. */
+export function sumOf(selection: PaymentSelection, amount: unknown): Sum | undefined {
+  if (selection.selectedPaymentMethod.paymentOption === PaymentOptionCode.PACKAGE) return undefined;
+  if (typeof amount !== 'number') return {};
   const card = payingCard(selection);
   const count = card ? installmentCount(card) : 0;
-  return [
-    row('amount', 'İşlem Tutarı', formatExactLiras(amount)),
-    ...(count > 1 ? [row('installment', 'Taksit', formatPayments(count, amount))] : []),
-  ];
+  return { total: formatExactLiras(amount), installments: count > 1 ? formatPayments(count, amount) : undefined };
 }
+
+export const sumRows = (sum?: Sum) => [
+  ...(sum ? [row('amount', 'İşlem Tutarı', sum.total)] : []),
+  ...(sum?.installments ? [row('installment', 'Taksit', sum.installments)] : []),
+];
 
 export const partyRows = (nameField: string, { isCompany, name, number }: Party) => [
   box(nameField, isCompany ? 'Firma Adı' : 'Adı Soyadı', name),

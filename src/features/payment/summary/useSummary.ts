@@ -7,10 +7,13 @@ import { dayjs } from '@/services/calendar';
 
 import { usePurchaseSafeguards, type Buy } from '../sale/usePurchaseSafeguards';
 import { agreementFields, summarySchema, type AgreementBoxes } from './agreements';
+import type { Sum } from './summaryRows';
 import { useAgreementApproval } from './useAgreementApproval';
 import { useApprovalEvents, type ApprovalEvents } from './useApprovalEvents';
 
 export interface SummaryContent {
+  /** Absent when a package pays. */
+  sum?: Sum;
   /** The profile is absent when it could not be read. */
   rowsOf: (profile: UserProfileResponse | undefined, today: string) => FormFieldDescriptor[];
   /** Whose contracts are shown. */
