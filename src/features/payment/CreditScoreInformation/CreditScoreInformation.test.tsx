@@ -10,7 +10,7 @@ import { accepted, refused } from '@backend/envelope';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { anOwnedPackage } from '@backend/world/packages';
 import { connectBackend } from '@test/connectBackend';
-import { press, pressText, reach } from '@test/memberSteps';
+import { approveText, press, pressText, reach } from '@test/memberSteps';
 import { pressBackButton } from '@test/platform/backButton/backButton';
 import { setConnected } from '@test/platform/connectivity/connectivity';
 import {
@@ -248,6 +248,14 @@ describe('buying', () => {
 });
 
 describe('the agreements', () => {
+  it('are ticked by their approval, also when the box was pressed twice', async () => {
+    await openConfirmation(await connectBackend());
+    await move(() => fireEvent.press(agreementBox('infoFormAgreement')));
+    await move(() => fireEvent.press(agreementBox('infoFormAgreement')));
+    await approveText('Okudum, onaylıyorum');
+    expect(agreementBox('infoFormAgreement')).toBeChecked();
+  });
+
   it('lose their tick when dismissed, and must be approved anew once unticked', async () => {
     const backend = await connectBackend();
     await openConfirmation(backend);

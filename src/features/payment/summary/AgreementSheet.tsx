@@ -18,21 +18,10 @@ interface AgreementProps {
   onApprove: () => void;
 }
 
-export function AgreementSheet({
-  sheet,
-  onClose,
-  ...shown
-}: AgreementProps & { sheet: SheetControl; onClose: () => void }) {
+export function AgreementSheet({ sheet, ...shown }: AgreementProps & { sheet: SheetControl }) {
   return (
-    <CommonBottomSheetModal
-      sheet={sheet}
-      snapPoints={['84%']}
-      enableContentPanningGesture={false}
-      noCross
-      isFlex
-      onClose={onClose}
-    >
-      <Agreement key={shown.agreement} {...shown} />
+    <CommonBottomSheetModal sheet={sheet} snapPoints={['84%']} enableContentPanningGesture={false} noCross isFlex>
+      <Agreement {...shown} />
     </CommonBottomSheetModal>
   );
 }

@@ -14,7 +14,7 @@ const NO_PROFILE = { failed: 'Üyelik bilgileriniz şu anda görüntülenemiyor.
 
 /** The last step of every purchase: what is bought, the agreements, and the button that pays. */
 export function Summary({ button, ...content }: SummaryContent & { button: ButtonProps }) {
-  const { profile, methods, rows, agreements, agreementSheet, refusalSheet, confirm } = useSummary(content);
+  const { profile, methods, rows, agreements, agreementSheets, refusalSheet, confirm } = useSummary(content);
 
   const footer = (
     <>
@@ -31,7 +31,9 @@ export function Summary({ button, ...content }: SummaryContent & { button: Butto
     <StepBody footer={footer}>
       <ReadState read={profile} texts={NO_PROFILE} compact style={styles.noProfile} />
       <Form methods={methods} fields={rows} />
-      <AgreementSheet {...agreementSheet} />
+      {agreementSheets.map(it => (
+        <AgreementSheet key={it.agreement} packageCode={content.packageCode} {...it} />
+      ))}
       <PaymentErrorSheet sheet={refusalSheet} />
     </StepBody>
   );

@@ -8,8 +8,8 @@ import { dayjs } from '@/services/calendar';
 import { usePurchaseSafeguards, type Buy } from '../sale/usePurchaseSafeguards';
 import { agreementFields, summarySchema, type AgreementBoxes } from './agreements';
 import type { Sum } from './summaryRows';
-import { useAgreementApproval } from './useAgreementApproval';
-import { useApprovalEvents, type ApprovalEvents } from './useApprovalEvents';
+import { useAgreementBoxes } from './useAgreementBoxes';
+import type { ApprovalEvents } from './useApprovalEvents';
 
 export interface SummaryContent {
   /** Absent when a package pays. */
@@ -23,7 +23,7 @@ export interface SummaryContent {
   buy: Buy;
 }
 
-export function useSummary({ rowsOf, packageCode, needsAgreements, events, buy }: SummaryContent) {
+export function useSummary({ rowsOf, needsAgreements, events, buy }: SummaryContent) {
   const { profile, refusalSheet, guard } = usePurchaseSafeguards();
   const [today] = useState(() => dayjs().format('DD.MM.YYYY'));
 
@@ -31,14 +31,8 @@ export function useSummary({ rowsOf, packageCode, needsAgreements, events, buy }
     validationSchema: summarySchema,
     defaultValues: { infoFormAgreement: false, serviceAgreement: false },
   });
-  const onApproval = useApprovalEvents(events);
-  const { areAllApproved, agreementSheet } = useAgreementApproval({ methods, packageCode, onApproval });
-
-  async function confirm() {
-    // The approvals decide, not the form: a box is ticked from the moment its text is asked for.
-    if (!needsAgreements || areAllApproved()) return guard(buy);
-    await methods.handleSubmit(() => {})();
-  }
+  const agreementSheets = useAgreementBoxes(methods, events);
+  const pay = () => guard(buy);
 
   const isRead = profile.kind !== 'loading';
   return {
@@ -46,8 +40,8 @@ export function useSummary({ rowsOf, packageCode, needsAgreements, events, buy }
     methods,
     rows: isRead ? rowsOf(profile.value, today) : undefined,
     agreements: isRead && needsAgreements ? agreementFields : undefined,
-    agreementSheet,
+    agreementSheets,
     refusalSheet,
-    confirm,
+    confirm: needsAgreements ? methods.handleSubmit(pay) : pay,
   };
 }
