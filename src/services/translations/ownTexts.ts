@@ -35,6 +35,8 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['field.show', 'Göster', 'Show'],
   ['field.hide', 'Gizle', 'Hide'],
   ['field.clear', 'Temizle', 'Clear'],
+  ['packages.price.without', 'Paketsiz fiyat', 'Price without the package'],
+  ['packages.price.with', 'Paket fiyatı', 'Price of the package'],
   ['stepper.label', 'Adım', 'Step'],
   ['textwall.page', 'Sayfa {{page}} / {{pages}}', 'Page {{page}} of {{pages}}'],
   ['limitbar.label', 'Limitin kullanılan payı', 'Used share of the limit'],

@@ -60,6 +60,12 @@ describe('the card of a package', () => {
   });
 });
 
+it('tells a screen reader which of two prices holds', () => {
+  renderScreen(<PackageCard price="1.500 TL" avantajliGosterim paketsizKullanimFiyati="1.875 TL" />);
+  expect(screen.getByLabelText('Paketsiz fiyat: 1.875 TL')).toHaveTextContent('1.875 TL');
+  expect(screen.getByLabelText('Paket fiyatı: 1.500 TL')).toHaveTextContent('1.500 TL');
+});
+
 describe('the card of a package within a group', () => {
   it.each([
     [1, 'Risk ve Çek 1 adet  Hediye 🎁'],

@@ -17,10 +17,15 @@ export interface PackagePrices extends PackagePromotion {
   duration?: string;
 }
 
+/** A line through a price, and its place above another, are not heard. */
+const spoken = (label: string, price?: string) => ({ role: 'img', 'aria-label': `${label}: ${price}` }) as const;
+
 export function PriceColumn({ isGroup, ids, ...prices }: PackagePrices & { isGroup: boolean; ids: PackageCardIds }) {
   const { price, cheapestPrice, paketsizKullanimFiyati, duration, indirimTutari = '', indirimOrani = '' } = prices;
   const styles = useThemedStyle(packageCardStyle);
   const { t } = useAppTranslation();
+  const shownPrice = (isGroup && cheapestPrice) || price;
+  const isReduced = Boolean(prices.avantajliGosterim && paketsizKullanimFiyati);
 
   return (
     <View style={styles.prices}>
@@ -34,7 +39,13 @@ export function PriceColumn({ isGroup, ids, ...prices }: PackagePrices & { isGro
             text={`%${indirimOrani} ${t('packages.advantageous.title')}`}
             testId={ids.badge('advantage')}
           />
-          <Text variant="xs" color="accentText" style={styles.crossedOut} {...ids.text('priceWithoutPackage')}>
+          <Text
+            variant="xs"
+            color="accentText"
+            style={styles.crossedOut}
+            {...ids.text('priceWithoutPackage')}
+            {...(isReduced && spoken(t('packages.price.without'), paketsizKullanimFiyati))}
+          >
             {paketsizKullanimFiyati}
           </Text>
         </>
@@ -50,8 +61,9 @@ export function PriceColumn({ isGroup, ids, ...prices }: PackagePrices & { isGro
         adjustsFontSizeToFit
         style={styles.price}
         {...ids.text('price')}
+        {...(isReduced && spoken(t('packages.price.with'), shownPrice))}
       >
-        {(isGroup && cheapestPrice) || price}
+        {shownPrice}
       </Text>
       {isGroup && (
         <Text variant="xxs" color="body500" {...ids.text('startingPriceLabel')}>
