@@ -8,9 +8,12 @@ function mayTakeFocus(page: HTMLElement) {
   return !page.contains(focused) && !focused?.matches('[role=tab]:focus-visible');
 }
 
+const isFrame = (element: HTMLElement | null) => element?.tagName === 'IFRAME';
+
 /**
- * Names the document after a page's first heading and puts the focus there, as soon as that is drawn. A page with a
- * `name` takes the focus as a whole: its heading may be a member's name, which must not stay in the browser's history.
+ * Names the document after a page's first heading and puts the focus there, as soon as that is drawn. A page without one,
+ * such as a bank's, goes by its frame. A page with a `name` takes the focus as a whole: its heading may be a member's
+ * name, which must not stay in the browser's history.
  */
 export function announcePage(page: View | null, name?: string): (() => void) | undefined {
   if (!(page instanceof HTMLElement)) return undefined;
@@ -18,11 +21,13 @@ export function announcePage(page: View | null, name?: string): (() => void) | u
 
   const follow = () => {
     if (!target?.isConnected) {
-      target = name ? page : page.querySelector('[role=heading]');
-      target?.setAttribute('tabindex', '-1');
+      target = name ? page : page.querySelector<HTMLElement>('[role=heading], iframe[title]');
+      // The keyboard reaches what is in a frame only while it also reaches the frame.
+      if (!isFrame(target)) target?.setAttribute('tabindex', '-1');
       if (mayTakeFocus(page)) target?.focus({ preventScroll: true });
     }
-    const title = [name ?? target?.textContent, APPLICATION].filter(Boolean).join(' | ');
+    const ownName = isFrame(target) ? target?.title : target?.textContent;
+    const title = [name ?? ownName, APPLICATION].filter(Boolean).join(' | ');
     if (document.title !== title) document.title = title;
   };
 
