@@ -50,7 +50,10 @@ test('a web branch on another origin completes the purchase, and the page keeps 
   expect(purchases(backend)).toHaveLength(1);
 });
 
-test("the bank's form runs no script, and only the web branch's word counts", async ({ page, backend }) => {
+test("the bank's page takes the focus, but never our application's place, and only the web branch's word counts", async ({
+  page,
+  backend,
+}) => {
   const successUrl = backend.address + THREE_D_SECURE_PATHS.success;
   const claim = JSON.stringify([{ action: successUrl, inputs: [{ name: 'PaRes', value: 'forged' }] }]);
   backend.answer(Endpoints.Payment.ThreeDForm, {
@@ -60,12 +63,17 @@ test("the bank's form runs no script, and only the web branch's word counts", as
   await page.route('https://bank.example/3d', route =>
     route.fulfill({
       contentType: 'text/html',
-      body: `<script>parent.postMessage('${claim}', '*')</script>Another bank`,
+      body: `<script>parent.postMessage('${claim}', '*')</script><a href="/other" target="_top">Another bank</a>`,
     }),
   );
   await openPaymentStep(page, backend);
   await confirmCard(page, TEST_CARDS.ordinary);
-  await expect(bankFrame(page).getByText('Another bank')).toBeVisible();
+  const link = bankFrame(page).getByText('Another bank');
+  await expect(link).toBeVisible();
+  await expect(page).toHaveTitle('3D Secure | Veltora');
+  await page.keyboard.press('Tab');
+  await expect(link).toBeFocused();
+  await link.click();
   await page.evaluate(message => postMessage(message, '*'), claim);
 
   await page.getByRole('button', { name: 'İşlemler' }).click();

@@ -52,12 +52,20 @@ test("a card purchase goes through the bank's pages", async ({ phone }) => {
   await phone.press(/credit_score_information_btn_veltoraCreditScore_button$/);
   await phone.settle();
 
+  const bank = phone.native.views('RNCWebView').at(-1)!;
+  phone.native.send(bank, 'topLoadingFinish', { url: 'https://bank.example' });
+  await phone.settle();
+  expect(phone.find('İşlemler')).toBeUndefined();
+  phone.native.send(bank, 'topHttpError', { url: 'https://bank.example', statusCode: 503 });
+  phone.native.send(bank, 'topLoadingFinish', { url: 'https://bank.example' });
+  await phone.see('İşlemler');
+
   const payment = phone.backend.world.cardPayments.at(-1)!;
   payment.state = 'approved';
   const fields = { MD: payment.transactionId, PaRes: payment.proof, mdStatus: '1' };
   const inputs = Object.entries(fields).map(([name, value]) => ({ name, value }));
   const data = JSON.stringify([{ action: payment.successUrl, inputs }]);
-  phone.native.send(phone.native.views('RNCWebView').at(-1)!, 'topMessage', { data });
+  phone.native.send(bank, 'topMessage', { data });
   await phone.see('Kredi Notunuz Oluşturuldu');
 });
 

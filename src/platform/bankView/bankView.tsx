@@ -5,8 +5,6 @@ import { WebView } from 'react-native-webview';
 import { bankDocument } from './bankDocument';
 import type { BankViewProps } from './bankViewTypes';
 
-export const seesLoadFailures: boolean = true;
-
 // The action is read through the prototype: a field named "action" hides the form's own property.
 const REPORT_FORMS = `
   window.ReactNativeWebView.postMessage(JSON.stringify(Array.from(document.forms, function (form) {
@@ -22,6 +20,8 @@ const REPORT_FORMS = `
 /** Shows a bank's pages, wherever they lead, and reports the forms of each. */
 export function BankView({ formContent, baseUrl, title, onForms, ...loads }: BankViewProps) {
   const view = useRef<WebView>(null);
+  // For the rest of the visit: the systems differ in whether the status comes before or after its page begins to load.
+  const hadErrorStatus = useRef(false);
 
   return (
     <WebView
@@ -32,7 +32,8 @@ export function BankView({ formContent, baseUrl, title, onForms, ...loads }: Ban
       onMessage={({ nativeEvent }) => onForms(nativeEvent.data) && view.current?.stopLoading()}
       // Android also reports a loaded page that only rewrites its address, and no end follows such a start.
       onLoadStart={({ nativeEvent }) => (Platform.OS !== 'android' || nativeEvent.loading) && loads.onLoadStart()}
-      onLoadEnd={loads.onLoadEnd}
+      onHttpError={() => void (hadErrorStatus.current = true)}
+      onLoadEnd={() => loads.onLoadEnd(hadErrorStatus.current)}
       onError={() => {
         view.current?.stopLoading();
         loads.onLoadFailure();

@@ -4,13 +4,21 @@ import { dropFrameSteps } from '../pageHistory/pageHistory.web';
 import { bankDocument } from './bankDocument';
 import type { BankViewProps } from './bankViewTypes';
 
-/** A frame says "loaded" of the browser's own error page too. */
-export const seesLoadFailures: boolean = false;
-
 // A bank's page expects a white sheet under it, whatever our theme.
 const FRAME: CSSProperties = { position: 'absolute', width: '100%', height: '100%', border: 0, background: 'white' };
 
-// The first page shares our origin, so it must run nothing. A sandbox would silence the bank's own pages as well.
+// The bank's pages may do all but open another one in our application's place.
+const SANDBOX = [
+  'allow-scripts',
+  'allow-forms',
+  'allow-same-origin',
+  'allow-popups',
+  'allow-popups-to-escape-sandbox',
+  'allow-modals',
+  'allow-top-navigation-to-custom-protocols',
+].join(' ');
+
+// The first page shares our origin, so it must run nothing. The sandbox would silence the bank's own pages as well.
 const NO_SCRIPTS = `<meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;
 
 /**
@@ -34,14 +42,17 @@ export function BankView({ formContent, baseUrl, title, onForms, onLoadEnd, onLo
     };
   }, []);
 
+  // A frame says "loaded" of the browser's own error page too.
+  const showPage = () => onLoadEnd(true);
+
   function followLoad() {
     const page = frame.current?.contentDocument;
-    if (page?.URL !== 'about:srcdoc') return navigator.onLine ? onLoadEnd() : onLoadFailure();
+    if (page?.URL !== 'about:srcdoc') return navigator.onLine ? showPage() : onLoadFailure();
 
     const forms = [...page.querySelectorAll('form')];
     if (onForms(JSON.stringify(forms.map(readForm)))) return undefined;
     const [form] = forms;
-    return form && forms.length === 1 && onlyForwards(form) ? post(form) : onLoadEnd();
+    return form && forms.length === 1 && onlyForwards(form) ? post(form) : showPage();
   }
 
   return (
@@ -49,6 +60,7 @@ export function BankView({ formContent, baseUrl, title, onForms, onLoadEnd, onLo
       ref={frame}
       srcDoc={bankDocument(formContent, `${NO_SCRIPTS}<base href="${encodeURI(baseUrl)}">`)}
       onLoad={followLoad}
+      sandbox={SANDBOX}
       title={title}
       style={FRAME}
     />

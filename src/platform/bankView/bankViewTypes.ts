@@ -8,7 +8,8 @@ export interface BankViewProps {
   /** Gets the forms of a page as JSON text. True means that they end the visit: the page is stopped. */
   onForms: (message: string) => boolean;
   onLoadStart: () => void;
-  onLoadEnd: () => void;
-  /** A page could not be fetched. One that came with an error status is shown like any other. */
+  /** The page is shown. It may lead nowhere where one has come with an error status, or where that cannot be seen. */
+  onLoadEnd: (mayBeDeadEnd: boolean) => void;
+  /** A page could not be fetched. */
   onLoadFailure: () => void;
 }

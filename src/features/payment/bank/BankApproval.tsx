@@ -7,7 +7,7 @@ import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { config } from '@/config';
-import { BankView, seesLoadFailures } from '@/platform/bankView/bankView';
+import { BankView } from '@/platform/bankView/bankView';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 
@@ -25,9 +25,9 @@ export function BankApproval({ formContent, ...outcomes }: BankOutcomes & { form
   const { stage, pageEvents } = useBankApproval(outcomes);
   // The sale that completes the payment holds Back itself.
   useBackRule({ isHeld: stage !== 'completing' });
-  const isAtBank = stage === 'loading' || stage === 'shown';
-  // Back does nothing here, and where a failed load goes unnoticed the page that is shown may be a dead end too.
-  const mayBeStuck = stage === 'shown' ? !seesLoadFailures : stage !== 'completing';
+  const isAtBank = stage !== 'completing' && stage !== 'over';
+  // Back does nothing here.
+  const mayBeStuck = stage !== 'shown' && stage !== 'completing';
 
   return (
     <View style={styles.fill}>

@@ -13,8 +13,11 @@ export interface BankOutcomes {
   onLoadFailure?: () => void;
 }
 
-/** `completing`: the bank has approved and the purchase is under way. `over`: nothing more will happen here. */
-type Stage = 'loading' | 'shown' | 'completing' | 'over';
+/**
+ * `doubtful`: the page that is shown may be a dead end. `completing`: the bank has approved and the purchase is under way.
+ * `over`: nothing more will happen here.
+ */
+type Stage = 'loading' | 'shown' | 'doubtful' | 'completing' | 'over';
 
 export function useBankApproval({ onApproved, onRefused, onLoadFailure }: BankOutcomes) {
   const [stage, setStage] = useState<Stage>('loading');
@@ -47,7 +50,7 @@ export function useBankApproval({ onApproved, onRefused, onLoadFailure }: BankOu
     pageEvents: {
       onForms,
       onLoadStart: () => moveTo('loading'),
-      onLoadEnd: () => moveTo('shown'),
+      onLoadEnd: (mayBeDeadEnd: boolean) => moveTo(mayBeDeadEnd ? 'doubtful' : 'shown'),
       onLoadFailure: () => giveUp(onLoadFailure),
     },
   };
