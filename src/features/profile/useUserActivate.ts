@@ -4,5 +4,5 @@ import { profileService, readIsEmailVerified } from './profileService';
 
 /** Whether the member's e-mail address is verified. */
 export function useUserActivate() {
-  return useRead(profileService.endpoints.activateUser, undefined, readIsEmailVerified);
+  return useRead(profileService.endpoints.activateUser, undefined, readIsEmailVerified, { on: 'focus' });
 }

@@ -24,8 +24,13 @@ function readUserProfile(reply: UserProfileResponse) {
   };
 }
 
-/** Who the member is and how they are reached, as it is shown. Nothing is asked for a guest. */
+/**
+ * Who the member is and how they are reached, as it is shown. Nothing is asked for a guest. It is read anew at every
+ * return: a page above may have changed it without ever learning so.
+ */
 export function useUserProfile() {
   const isAuthenticated = useAppSelector(state => state.auth.isAuthenticated);
-  return useRead(authService.endpoints.getUserInfo, isAuthenticated ? undefined : SKIP, readUserProfile);
+  return useRead(authService.endpoints.getUserInfo, isAuthenticated ? undefined : SKIP, readUserProfile, {
+    on: 'focus',
+  });
 }

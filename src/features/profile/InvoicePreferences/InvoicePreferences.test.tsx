@@ -1,13 +1,14 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
+import { goBack } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
 import { refused } from '@backend/envelope';
 import { aMember, type Member } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
 import { press, pressText, reach, typeInto } from '@test/memberSteps';
-import { renderNavigator } from '@test/renderNavigator';
+import { move, renderNavigator } from '@test/renderNavigator';
 
-const { UserInvoice } = Endpoints.Account;
+const { SaveEmail, User, UserInvoice } = Endpoints.Account;
 const SAVE = 'invoice_preferences_btn_selectInvoiceAdressFormStep_continueButton';
 const CITY = 'invoice_preferences_select_city';
 const DISTRICT = 'invoice_preferences_select_district';
@@ -43,6 +44,32 @@ it('empties the district for a new city, and keeps the typed address', async () 
   expect(saves(backend)).toMatchObject([
     { body: { eposta: 'deniz.yilmaz@example.com', ilKodu: '6', ilceKodu: '602', adres: 'Atatürk Bulvarı 7' } },
   ]);
+});
+
+it('saves the e-mail address that was changed on the way, and keeps what was typed before', async () => {
+  const backend = await connect();
+  await open(backend);
+  await screen.findByText('Kadıköy');
+  await typeInto('Adres', 'Atatürk Bulvarı 7');
+  await press('contact_info_btn_email');
+  await typeInto('E-posta Adresi', 'deniz@example.org');
+  // The server has saved it, but nobody is told.
+  backend.drop(SaveEmail);
+  await press('verify_email_btn_verify');
+  await screen.findByText(/sonucu alınamadı/);
+  backend.world.members[0]!.email = 'deniz@example.org';
+
+  backend.fail(User);
+  await move(goBack);
+  await screen.findByText('Tekrar Dene');
+  await press(SAVE);
+  expect(saves(backend)).toEqual([]);
+  backend.restore(User);
+  await pressText('Tekrar Dene');
+  await screen.findByText('deniz@example.org');
+  await press(SAVE);
+  await screen.findByText('Adres Kaydedildi');
+  expect(saves(backend)).toMatchObject([{ body: { eposta: 'deniz@example.org', adres: 'Atatürk Bulvarı 7' } }]);
 });
 
 it('stays with its values and the message when the save is refused', async () => {

@@ -31,16 +31,21 @@ export function InvoicePreferences() {
 
 function InvoiceForm({ opening }: { opening: InvoiceOpening }) {
   const { t } = useAppTranslation();
-  const { form, fields, districts, submit } = useInvoiceForm(opening);
+  const { form, email, fields, districts, submit } = useInvoiceForm(opening);
   const { errors } = useFormState({ control: form.control, name: 'email' });
-  const { email, verification } = opening;
+  const { profile, verification } = opening;
 
   return (
     <FormPage
       intro={<PageIntro>{t('settings.invoicesettings.invoicepreferences.explanation.1')}</PageIntro>}
       button={<Button {...IDs.save} title={t('common.save.button')} onPress={submit} />}
     >
-      <EmailField label={t('common.email')} {...{ email, verification }} errorMessage={errors.email?.message} />
+      <EmailField
+        label={t('common.email')}
+        email={email}
+        verification={profile.kind === 'ready' ? verification : profile}
+        errorMessage={email ? undefined : errors.email?.message}
+      />
       <Gap size={16} />
       <PageHeading>{t('settings.invoicesettings.invoicepreferences.billingaddress')}</PageHeading>
       <Gap size={16} />

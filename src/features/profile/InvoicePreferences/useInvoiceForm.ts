@@ -28,21 +28,29 @@ const showAddressSaved = () =>
     secondaryButton: null,
   });
 
-export function useInvoiceForm({ email, saved, cities }: InvoiceOpening) {
+export function useInvoiceForm({ profile, saved, cities }: InvoiceOpening) {
+  const email = profile.value?.email ?? '';
   const form = useFormHandler<InvoiceValues>({
     validationSchema: selectInvoicePreferencesSchema,
-    defaultValues: { email, city: '', district: '', adress: saved.address },
+    defaultValues: { email: '', city: '', district: '', adress: saved.address },
   });
   const { fields, districts } = useAddressFields(form, cities, saved);
   const save = useWrite(invoiceService.endpoints.saveInvoicePreferences, isAccepted);
 
-  const handleSaveInvoicePreferences = ({ city, district, adress }: InvoiceValues) =>
-    save.send({ eposta: email, ilKodu: city, ilceKodu: district, adres: adress }, { onSuccess: showAddressSaved });
+  const handleSaveInvoicePreferences = ({ email: eposta, city, district, adress }: InvoiceValues) =>
+    save.send({ eposta, ilKodu: city, ilceKodu: district, adres: adress }, { onSuccess: showAddressSaved });
+
+  /** The e-mail address is changed on a page of its own, also while this form is half filled. */
+  function submit() {
+    form.setValue('email', email);
+    return form.handleSubmit(handleSaveInvoicePreferences)();
+  }
 
   return {
     form,
+    email,
     fields: [...fields, ADDRESS_FIELD],
     districts,
-    submit: () => form.handleSubmit(handleSaveInvoicePreferences)(),
+    submit,
   };
 }

@@ -11,8 +11,9 @@ export function useInvoicePreferences() {
   const address = useRead(invoiceService.endpoints.getInvoicePreferences, undefined, readInvoiceAddress);
   const cities = useRead(invoiceService.endpoints.getCityList, undefined, readCities);
 
-  if (profile.value && address.value && cities.value) {
-    return { opening: { email: profile.value.email, verification, saved: address.value, cities: cities.value } };
+  // A profile that cannot be read again takes away no half-filled form.
+  if (profile.lastValue && address.value && cities.value) {
+    return { opening: { profile, verification, saved: address.value, cities: cities.value } };
   }
 
   const waiting = [profile, address, cities].filter(({ kind }) => kind !== 'ready');

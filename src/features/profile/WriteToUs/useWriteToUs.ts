@@ -22,7 +22,7 @@ export function useWriteToUs() {
     const emptyForm = () => form.reset();
     if (!isAuthenticated) return sendMail(values, emptyForm);
 
-    const eposta = profile.value?.email;
+    const eposta = profile.lastValue?.email;
     if (!eposta) return dispatch(setError(t('common.unverifiedemail')));
     const { loginResponse, accountInfo } = getState().auth;
     const member = { nameSurname: loginResponse?.nameSurname ?? '', tckn: accountInfo.tckn ?? '', eposta };
@@ -30,8 +30,8 @@ export function useWriteToUs() {
   }
 
   return {
-    /** A member's letter cannot be sent without the address that the answer goes to. */
-    unreadProfile: isAuthenticated && profile.kind !== 'ready' ? profile : undefined,
+    /** A member's letter cannot be sent without the address that the answer goes to. Once begun, it stays. */
+    unreadProfile: isAuthenticated && !profile.lastValue ? profile : undefined,
     form,
     fields: writeToUsFields(isAuthenticated),
     isSubmitting,

@@ -13,8 +13,8 @@ import { FormHint } from './FormHint';
 interface EmailFieldProps {
   label: string;
   email: string;
-  /** From `useUserActivate`. */
-  verification: Read<boolean>;
+  /** From `useUserActivate`, or what stands in its place while the address itself is not known. */
+  verification: Read<unknown>;
   errorMessage?: string;
 }
 
