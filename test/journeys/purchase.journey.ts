@@ -49,6 +49,19 @@ test('a member buys the score from the balance, reads it, and finds it on the da
   await expect(score).toHaveText('1579');
 });
 
+test('the button that leads on keeps its place when the price comes', async ({ page, backend }) => {
+  backend.world.members[0]!.packages = [];
+  const answer = backend.hang(Endpoints.Payment.Options);
+  await openPaymentStep(page, backend);
+  const goOn = page.getByText('Devam Et');
+  await expect(goOn).toBeVisible();
+  const place = await goOn.boundingBox();
+
+  answer();
+  await expect(page.getByText('69,9 TL')).toBeVisible();
+  expect(await goOn.boundingBox()).toEqual(place);
+});
+
 test('a package pays, and the result is shown although the connection breaks right after', async ({
   page,
   backend,

@@ -177,6 +177,8 @@ describe('buying', () => {
   it('takes instalments to the bank, also when the member wants no 3-D Secure', async () => {
     const backend = await connectBackend();
     await openConfirmation(backend, { selectedCardForPayment: aCard({ use3DSecure: false, installment: '3' }) });
+    expect(screen.getByText('69,90 TL')).toBeOnTheScreen();
+    expect(screen.getByText('3 x 23,30 TL')).toBeOnTheScreen();
 
     await approveAndConfirm();
     await reach('ThreeDSecure');
