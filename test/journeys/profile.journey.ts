@@ -82,7 +82,7 @@ test('a guest looks for an answer, and then writes to us', async ({ page, backen
   const send = page.getByRole('button', { name: 'Gönder', exact: true });
   backend.drop(Endpoints.Contact.SendMail);
   await send.click();
-  await expect(page.getByText(/yapılmış olabilir/)).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText(/sonucu alınamadı/)).toBeInViewport({ ratio: 1 });
 
   backend.restore(Endpoints.Contact.SendMail);
   await send.click();

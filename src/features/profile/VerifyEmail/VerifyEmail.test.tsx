@@ -52,7 +52,7 @@ it.each(['fail', 'drop'] as const)("tells in a member's words of a save that the
   const backend = await open(false, 'Lütfen E-Posta adresinizi doğrulayın');
   backend[trouble](SaveEmail);
   await press(VERIFY);
-  expect(await screen.findByText(/yapılmış olabilir/)).toBeVisible();
+  expect(await screen.findByText(/sonucu alınamadı/)).toBeVisible();
 });
 
 it('takes no address from a link, and calls none unverified that it could not ask about', async () => {
