@@ -1,8 +1,8 @@
 import type { PageKey } from '@/store/rolePageMappingSection';
 
 import { apiService } from './api/apiService';
-import { isSuccess, type ApiResponseEnvelope } from './api/envelope';
-import { listOf, textOf } from './api/replyFields';
+import type { ApiResponseEnvelope } from './api/envelope';
+import { listOf, required, requireSuccess, textOf } from './api/replyFields';
 import { Endpoints } from './endpoints';
 
 /** A server that accepts a request and never answers must not hold the splash, or the slides, for ever. */
@@ -48,8 +48,10 @@ export const onboardingService = apiService.injectEndpoints({
 export const readPasswordPeriods = ({ pwPeriodList }: MetadataResponse) =>
   listOf(pwPeriodList).map(({ label, value }) => ({ key: Number(value), value: textOf(label) }));
 
-export const readBanks = (reply: MetadataResponse) =>
-  listOf(isSuccess(reply, 'status') ? reply.krsBankList : undefined).map(({ label, value }) => ({
+export function readBanks(reply: MetadataResponse) {
+  requireSuccess(reply, 'status');
+  return listOf(required(reply.krsBankList)).map(({ label, value }) => ({
     key: parseInt(textOf(value), 10),
     value: textOf(label),
   }));
+}

@@ -20,7 +20,7 @@ export interface PagedSource<Criteria, Request, Reply, Row> {
   /** Runs as the request leaves, so it may read the clock. `held` is empty for the first page. */
   request: (criteria: Criteria, held: Page<Row>[]) => Request;
   /** Sees only replies that said yes, and may throw, as the reader of `useRead`. */
-  read: (reply: Reply) => Page<Row>;
+  read: (reply: Reply, held: Page<Row>[]) => Page<Row>;
   /** `held` ends with the page that has just come. */
   hasMore: (held: Page<Row>[], criteria: Criteria) => boolean;
   /** Leaves out a row that an earlier page has brought. */
@@ -84,7 +84,8 @@ export function usePagedRead<Criteria, Request, Reply extends object, Row>(
       const request = asked.request(wanted as Criteria, progress.pages);
       const call = dispatch(asked.operation.initiate(request, { forceRefetch: true, track: false }));
       calls.current.add(call);
-      const outcome = await call.unwrap().then(reply => outcomeOfReply(reply, asked.read), outcomeOfFailure);
+      const read = (reply: Reply) => asked.read(reply, progress.pages);
+      const outcome = await call.unwrap().then(reply => outcomeOfReply(reply, read), outcomeOfFailure);
       calls.current.delete(call);
       call.unsubscribe?.();
       setProgress(current => (current === progress ? withOutcome(current, outcome) : current));

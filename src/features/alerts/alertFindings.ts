@@ -32,9 +32,9 @@ const noticeOf = (result: AlertResult) => ({
   date: timeOf(result) ? dayjs(timeOf(result)).format('DD/MM/YYYY') : '',
 });
 
-/** Of each threshold the newest result counts; of the notices, all. Where there is none, the server leaves out the list. */
+/** Of each threshold the newest result counts; of the notices, all. */
 export function readAlertFindings(reply: AlertResultsResponse): AlertFindings {
-  const newestFirst = [...listOf(reply.uyariSonucList, [])].sort((one, other) => timeOf(other) - timeOf(one));
+  const newestFirst = [...listOf(reply.uyariSonucList)].sort((one, other) => timeOf(other) - timeOf(one));
   const ofTypes = (types: Record<string, number>) =>
     newestFirst.filter(({ uyariTurId }) => Object.values(types).includes(Number(uyariTurId)));
 

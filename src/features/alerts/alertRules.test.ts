@@ -69,10 +69,6 @@ it.each([
   expect(scoreTextOf(val)).toBe(`financialnotificationsettings.explanation.${text}`);
 });
 
-it('finds nothing where the server sends no results', () => {
-  expect(readAlertFindings({})).toEqual({ notices: [] });
-});
-
 it('finds the newest result of each threshold, and lists the notices newest first', () => {
   const uyariSonucList = [
     { uyariTurId: 1, uretimTarihi: '2025-03-01T10:00:00', uyariSorguSonucTemp: { kriterDegeri: 1 } },

@@ -22,9 +22,9 @@ export const alertService = apiService.injectEndpoints({
       async queryFn(_argument, _api, _options, send) {
         const configuration = await send(askForConfiguration());
         if (configuration.error) return configuration;
-        const { uyariId, ...reply } = configuration.data as AlertConfiguration;
-        if (!isGiven(uyariId) && isAccepted(reply)) return { data: reply };
-        const request: AlertResultsRequest = { uyariId };
+        const reply = configuration.data as AlertConfiguration;
+        if (!hasSavedRules(reply) && isAccepted(reply)) return { data: reply };
+        const request: AlertResultsRequest = { uyariId: reply.uyariId };
         const results = await send(post(Alert.ResultWatch)(request));
         return results.error ? results : { ...results, data: results.data as AlertResultsResponse };
       },
@@ -32,9 +32,12 @@ export const alertService = apiService.injectEndpoints({
   }),
 });
 
-/** The stored rules. A member who has never saved any has no `uyariId`; for anybody else, rules that are absent are unknown. */
-export const readAlertRules = ({ uyariId, uyariTanimDetaylari: rules }: AlertSet): AlertRules =>
-  isGiven(uyariId) ? required(rules) : (rules ?? {});
+/** An `uyariId` of 0 is none: nothing has ever been saved. */
+const hasSavedRules = ({ uyariId }: AlertSet) => isGiven(uyariId) && Number(uyariId) !== 0;
+
+/** What is shown here is saved back, so rules that were saved once must have come. */
+const readAlertRules = (reply: AlertSet): AlertRules =>
+  hasSavedRules(reply) ? required(reply.uyariTanimDetaylari) : (reply.uyariTanimDetaylari ?? {});
 
 /** The configuration keeps the server's fields: a save sends them back, and each threshold whole. */
 export function readAlertConfiguration(reply: AlertConfiguration) {

@@ -1,7 +1,7 @@
 import { apiService } from '@/services/api/apiService';
 import { isSuccess, type ApiResponseEnvelope } from '@/services/api/envelope';
 import { onReply, post, put } from '@/services/api/operations';
-import { listOf, textOf } from '@/services/api/replyFields';
+import { listOf, required, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 import { setToken } from '@/store/authSection';
 
@@ -111,4 +111,4 @@ export const readCellPhone = ({ contactInformation }: Wire.UserProfileResponse) 
   textOf(contactInformation?.cellPhone);
 
 export const readSecurityQuestions = ({ soruList }: Wire.SecurityQuestionListResponse) =>
-  listOf(soruList).map(({ soruId, soruIcerik }) => ({ key: soruId, value: textOf(soruIcerik) }));
+  listOf(required(soruList)).map(({ soruId, soruIcerik }) => ({ key: soruId, value: textOf(soruIcerik) }));

@@ -24,7 +24,7 @@ export const calculationToolsService = apiService.injectEndpoints({
 
 /** Each calculator is sent only the kinds of item that it uses. */
 export const readCalculationItems = (reply: Wire.CalculationItemsResponse): Wire.CalculationItemsResponse => ({
-  bilesenListesi: listOf(reply.bilesenListesi, []).map(({ anahtar, degerListesi }) => ({
+  bilesenListesi: listOf(reply.bilesenListesi).map(({ anahtar, degerListesi }) => ({
     anahtar,
     degerListesi: listOf(degerListesi).map(option => ({
       hesaplamaKodu: textOf(required(option.hesaplamaKodu)),
@@ -32,8 +32,8 @@ export const readCalculationItems = (reply: Wire.CalculationItemsResponse): Wire
       hesaplamaAdiDeger: textOf(option.hesaplamaAdiDeger),
     })),
   })),
-  kosulListesi: listOf(reply.kosulListesi, []).map(({ anahtar, degerListesi }) => ({
+  kosulListesi: listOf(reply.kosulListesi).map(({ anahtar, degerListesi }) => ({
     anahtar,
-    degerListesi: listOf(degerListesi).map(entry => ({ ...entry, items: listOf(entry.items, []) })),
+    degerListesi: listOf(degerListesi).map(entry => ({ ...entry, items: listOf(entry.items) })),
   })),
 });

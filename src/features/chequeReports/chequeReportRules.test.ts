@@ -134,8 +134,8 @@ it.each<[QrCheckReportBean, string, string]>([
   [{ checkInfoSummary: [{ submitTotal: '4' }, { periodName: 'Son 10 Yıl', submitTotal: '9' }] }, '9', '-'],
   [{ checkInfoSummary: [{ submitTotal: 0 }, { submitTotal: '9' }], postDatedCheckInfo: {} }, '0', '-'],
   [{ postDatedCheckInfo: { postDatedCheckList: [{ numberOf: '2' }, { numberOf: 3 }] } }, '-', '5'],
-  [{ postDatedCheckInfo: { postDatedCheckList: [{ numberOf: '2' }, {}] } }, '-', '-'],
-  [{ postDatedCheckInfo: { postDatedCheckList: [{ numberOf: '2' }, { numberOf: 'üç' }] } }, '-', '-'],
+  [{ postDatedCheckInfo: { postDatedCheckList: [{ numberOf: '2' }, {}] } }, '-', '2'],
+  [{ postDatedCheckInfo: { postDatedCheckList: [{}, { numberOf: 'üç' }] } }, '-', '-'],
 ])('counts the cheques of %j as %s presented and %s post-dated', (body, presented, postDated) => {
   const { drawer } = qrReport(body);
   expect([drawer?.presented.total, drawer?.postDated.total]).toEqual([presented, postDated]);

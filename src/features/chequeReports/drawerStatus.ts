@@ -34,7 +34,7 @@ export const byLetter = <Row>(table: Record<string, Row> & { DEFAULT: Row }, let
   (Object.hasOwn(table, letter) && table[letter]) || table.DEFAULT;
 
 export const readDecisions = (decisions: UyapDecision[] | undefined): CourtDecision[] =>
-  listOf(decisions, []).map(({ statusDescription, decisionDate }) => ({
+  listOf(decisions).map(({ statusDescription, decisionDate }) => ({
     status: textOf(statusDescription),
     date: formatISODateToDisplay(textOf(decisionDate)),
   }));

@@ -44,7 +44,7 @@ function readMonth({ term, total, warning }: MonthlyCheckAmount): MonthlyChartPo
 
 /** Nothing for a list that is incomplete: a month without data is not a month without a cheque. */
 export function readMonthlySeries(list: MonthlyCheckAmount[] | undefined): MonthlySeries | undefined {
-  const months = listOf(list, []).map(readMonth);
+  const months = listOf(list).map(readMonth);
   if (months.length < 2 * MONTHS_IN_A_TAB) return undefined;
   return [months.slice(0, MONTHS_IN_A_TAB), months.slice(MONTHS_IN_A_TAB, 2 * MONTHS_IN_A_TAB)];
 }

@@ -33,9 +33,9 @@ export const tallyOf = (count: Field, amount: Field): Tally => ({
   amount: textOrDash(amount),
 });
 
-/** The cheques of several tallies; "-" when one of them is not counted, or when there are no tallies to count. */
-export const totalCountOf = (tallies: Tally[] | undefined) =>
-  tallies?.every(({ count }) => beginsWithNumber(count))
+/** The cheques of several tallies; "-" when none of them is counted. */
+export const totalCountOf = (tallies: Tally[] = []) =>
+  tallies.some(({ count }) => beginsWithNumber(count))
     ? String(tallies.reduce((sum, { count }) => sum + integerOf(count), 0))
     : '-';
 

@@ -38,7 +38,7 @@ export function readCreditNote(reply: Wire.DashboardCreditNoteResponse): CreditN
     averageScoreBar: Number(reply.mobilComponentBarYuzdesi) || calculatePercentage(creditScore, FIXED_SCORE_BANDS),
     creditNoteStatus: creditNoteStatusLabelGenerator(reply.krediNotuBolgesi),
     hasDetailedView: Boolean(reply.detayGosterim),
-    ranges: listOf(reply.skorAralikBeanList, []).map(checkedRange),
+    ranges: listOf(reply.skorAralikBeanList).map(checkedRange),
   };
 }
 
@@ -122,6 +122,6 @@ export function readChequeSummary(reply: Wire.CashCheckSummaryResponse): ChequeS
     unpaidCount: textOf(reply.odenmemisCekAdet),
     reportDate: textOf(reply.raporTarihi),
     referenceNo: textOf(reply.referansNo),
-    ranges: listOf(reply.skorAralikBeanList, []).map(checkedRange),
+    ranges: listOf(reply.skorAralikBeanList).map(checkedRange),
   };
 }

@@ -1,4 +1,3 @@
-import { readAlertRules } from '@/features/alerts/alertService';
 import { THRESHOLD_TYPES, type AlertConfiguration } from '@/features/alerts/alertTypes';
 import { listOf, textOf } from '@/services/api/replyFields';
 import { parseFormattedNumberValue } from '@/services/format';
@@ -29,7 +28,7 @@ const performanceOf = (info: Wire.PaymentPerformanceInfo): PaymentPerformance =>
   followUp: numberOf(info.kanuniTakipAdet),
   unknown: numberOf(info.bilinmeyenOdemeAdet),
   period: reported(info.donem),
-  months: listOf(info.odemeDetayList, []).map(month => ({
+  months: listOf(info.odemeDetayList).map(month => ({
     date: textOf(month.tarih),
     label: textOf(month.tarihAciklama),
     status: textOf(month.durum),
@@ -70,7 +69,7 @@ export function readProduct(product: Wire.CompassProduct): Product {
     loanType: reported(product.krediTuru),
     detail: detailOf(detail),
     performance: performanceOf(detail.odemePerformansBilgi ?? {}),
-    trend: listOf(detail.limitBorcTrendList, []).map(trendPointOf).reverse(),
+    trend: listOf(detail.limitBorcTrendList).map(trendPointOf).reverse(),
     isFromRiskReport: false,
   };
 }
@@ -108,7 +107,7 @@ export const readLoans = (reply: Wire.CreditInfoResult) => groupOf(reply, reply.
 export const readOverdrafts = (reply: Wire.OverdraftAccountInfoResult) => groupOf(reply, reply.ekHesapList);
 
 export function readSpendingAlert(reply: AlertConfiguration): SpendingAlert {
-  const rule = readAlertRules(reply).BORC;
+  const rule = reply.uyariTanimDetaylari?.BORC;
   const criterion = rule?.uyariTurId === THRESHOLD_TYPES.BORC.over ? textOf(rule.kriterDegeri) : '';
   return { limit: parseFormattedNumberValue(criterion) || undefined };
 }

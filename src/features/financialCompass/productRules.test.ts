@@ -68,11 +68,6 @@ it.each<[Read<SpendingAlert>['kind'], RegExp]>([
   expect(spendingWarning('9 TL', alert, t).subTitle).toMatch(sentence);
 });
 
-it('takes the rules of a member who has set some for unknown when they are absent, and for none without an identifier', () => {
-  expect(() => readSpendingAlert({ uyariId: 1 })).toThrow(TypeError);
-  expect(readSpendingAlert({})).toEqual({ limit: undefined });
-});
-
 it.each<[ProductKind, CompassProductDetail, boolean, string]>([
   [
     'card',

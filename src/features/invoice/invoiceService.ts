@@ -2,7 +2,7 @@ import type { SelectOption } from '@/components/Form/SelectOption';
 import { apiService } from '@/services/api/apiService';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { post, put } from '@/services/api/operations';
-import { listOf, textOf } from '@/services/api/replyFields';
+import { listOf, required, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 
 import type * as Wire from './invoiceTypes';
@@ -37,7 +37,7 @@ export interface Place extends SelectOption {
 }
 
 const placesOf = (rows?: Wire.PlaceRow[]): Place[] =>
-  listOf(rows).map(({ value, label }) => ({ key: textOf(value), value: textOf(label) }));
+  listOf(required(rows)).map(({ value, label }) => ({ key: textOf(value), value: textOf(label) }));
 
 export const readCities = (reply: Wire.PlacesResponse) => placesOf(reply.cityList);
 export const readDistricts = (reply: Wire.PlacesResponse) => placesOf(reply.districtList);

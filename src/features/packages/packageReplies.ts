@@ -13,12 +13,12 @@ export const readMyPackages = (reply: MyPackagesResponse): MyPackage[] =>
     packageName: textOf(owned.packageName),
     startDate: textOf(owned.startDate),
     endDate: textOf(owned.endDate),
-    products: listOf(owned.products, []).map(product => ({ ...product, productName: textOf(product.productName) })),
+    products: listOf(owned.products).map(product => ({ ...product, productName: textOf(product.productName) })),
   }));
 
 /** The packages keep the server's fields: a purchase sends them back. One without a price cannot be sold. */
 export const readCatalogue = (reply: CatalogueResponse): SaleablePackage[] =>
-  listOf(reply.paketListesi)
+  listOf(required(reply.paketListesi))
     .filter(isPriced)
     .map(offer => ({
       ...offer,
@@ -26,7 +26,7 @@ export const readCatalogue = (reply: CatalogueResponse): SaleablePackage[] =>
       paketAdi: textOf(offer.paketAdi),
       paketSuresi: offer.paketSuresi ?? NO_FIGURE,
       paketSurePeriyod: textOf(offer.paketSurePeriyod),
-      urunList: listOf(offer.urunList, []).map(product => ({
+      urunList: listOf(offer.urunList).map(product => ({
         ...product,
         urunGosterimAdi: textOf(product.urunGosterimAdi),
         urunAdetSure: product.urunAdetSure ?? NO_FIGURE,

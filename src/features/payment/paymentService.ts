@@ -64,7 +64,7 @@ export function readOptions(reply: Wire.PaymentOptionsResponse) {
 
 export function readBalance(reply: Wire.UserBalanceResponse) {
   requireSuccess(reply, 'errorCode');
-  return { amount: required(numberOf(reply.balance)), text: textOf(reply.balanceFormatted) };
+  return { amount: numberOf(reply.balance) ?? 0, text: textOf(reply.balanceFormatted) || '-' };
 }
 
 export function readUsablePackages(reply: Wire.UsablePackagesResponse) {

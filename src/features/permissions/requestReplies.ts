@@ -51,7 +51,7 @@ export function readOwnRequests(reply: Wire.MyRequestsResponse): SharingRequest[
 }
 
 const readDurations = (reply: Wire.PermissionTimeListResponse): SelectOption[] =>
-  listOf(reply.permissionTimeList, []).map(({ value, text }) => ({ key: textOf(value), value: textOf(text ?? value) }));
+  listOf(reply.permissionTimeList).map(({ value, text }) => ({ key: textOf(value), value: textOf(text ?? value) }));
 
 /** For a form that begins without a duration, and cannot be sent without one. */
 export function readOfferedDurations(reply: Wire.PermissionTimeListResponse): SelectOption[] {

@@ -1,7 +1,7 @@
 import { apiService } from '@/services/api/apiService';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { post, put } from '@/services/api/operations';
-import { flagOf, required, requireSuccess, textOf } from '@/services/api/replyFields';
+import { flagOf, requireSuccess, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
 
 import type * as Wire from './profileTypes';
@@ -31,7 +31,7 @@ export const profileService = apiService.injectEndpoints({
   }),
 });
 
-export const readIsEmailVerified = ({ active }: Wire.ActivateUserResponse) => required(active) === EEmailActive.ACTIVE;
+export const readIsEmailVerified = ({ active }: Wire.ActivateUserResponse) => active === EEmailActive.ACTIVE;
 
 /** Codes; absent for a question that was not answered. */
 export type DemographicAnswers = Partial<Record<'education' | 'workingStatus' | 'workDetail' | 'salary', string>>;

@@ -1,4 +1,5 @@
 import { apiService } from '@/services/api/apiService';
+import { isGiven } from '@/services/api/isGiven';
 import { post } from '@/services/api/operations';
 import { listOf, textOf } from '@/services/api/replyFields';
 import { Endpoints } from '@/services/endpoints';
@@ -43,4 +44,6 @@ export const { useRaporPaylasMutation, useGetPDFMutation, useLazyGetSameDayRepor
 /** Base64, with the line breaks that it came with. */
 export const readFinancialFitPdf = (reply: Wire.FinancialFitPdfResponse) => textOf(reply.raporPdfIcerik);
 
-export const readLatestReports = (reply: Wire.LatestReportsResponse) => listOf(reply.gecmisEnGuncelRaporList);
+/** Nothing without a list: what is known of the reports then still holds. */
+export const readLatestReports = ({ gecmisEnGuncelRaporList: latest }: Wire.LatestReportsResponse) =>
+  isGiven(latest) ? listOf(latest) : undefined;

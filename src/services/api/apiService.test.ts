@@ -16,6 +16,7 @@ import { i18n } from '../translations/i18n';
 import { GENERIC_ERROR_TEXT } from './apiError';
 import { apiService } from './apiService';
 import type { RequestDescription } from './baseQueryWithErrorHandling';
+import { isAccepted } from './envelope';
 import { explainFailure } from './explainFailure';
 import { post, purchase } from './operations';
 
@@ -97,6 +98,15 @@ describe('a reply', () => {
     backend.answer(PATH, { name: null, reports: [null, { months: [0, null, ''], note: null }] });
 
     expect(await send().unwrap()).toEqual({ reports: [{ months: [0, ''] }] });
+  });
+
+  it.each([
+    [{ hataKodu: null, hataMesaji: null }, true],
+    [{}, false],
+  ])('%j says yes: %s', async (body, isYes) => {
+    backend.answer(PATH, body);
+
+    expect(isAccepted(await send().unwrap())).toBe(isYes);
   });
 
   it.each([[{ status: '200', hataKodu: 'E000' }], [{ hataKodu: '', status: '' }], [[1]], [undefined]])(

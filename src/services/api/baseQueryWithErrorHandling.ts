@@ -65,6 +65,12 @@ function withoutNulls(value: unknown): unknown {
   return Object.fromEntries(given.map(([name, field]) => [name, withoutNulls(field)]));
 }
 
+/** Its own fields keep their names, also without a value: a reply that names what it does not have is no empty body. */
+function readableReply(reply: unknown) {
+  if (!isRecord(reply)) return withoutNulls(reply) ?? {};
+  return Object.fromEntries(Object.entries(reply).map(([name, field]) => [name, withoutNulls(field) ?? undefined]));
+}
+
 async function reportFailure(error: ApiError, api: BaseQueryApi) {
   const { status } = error;
   const body = errorBodyOf(error);
@@ -111,7 +117,7 @@ export async function baseQueryWithErrorHandling(request: RequestDescription, ap
     return result;
   }
 
-  const data = withoutNulls(result.data) ?? {};
+  const data = readableReply(result.data);
   const isRefused = isRefusal(data);
   if (isRefused) api.dispatch(setError(readRefusal(data)));
   else sessionTimeoutService.markActivity('api');

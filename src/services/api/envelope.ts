@@ -28,7 +28,7 @@ export function isRefusal(reply: unknown): boolean {
   return (isGiven(status) && status !== YES.status) || isFailureCode(errorCode) || isFailureCode(hataKodu);
 }
 
-/** Whether the server answered, and said yes. An empty body says nothing. */
+/** Whether the server answered, and said yes. An empty body says nothing; one that names its fields does. */
 export const isAccepted = (reply: unknown) => isRecord(reply) && Object.keys(reply).length > 0 && !isRefusal(reply);
 
 /**

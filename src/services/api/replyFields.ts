@@ -32,16 +32,21 @@ export function flagOf(field: boolean | Absent): boolean {
   return field;
 }
 
-/** A list. Where its absence may read as "none", say so: `listOf(reply.products, [])`. */
-export function listOf<Row>(field: Row[] | Absent, inItsPlace?: Row[]): Row[] {
-  const list = isGiven(field) ? field : required(inItsPlace);
-  if (!Array.isArray(list)) throw new TypeError(`A list is a ${typeof list}`);
-  return list;
+/**
+ * A list. The server leaves out one that is empty, as everything that a new member does not have yet. What nobody can
+ * lack, such as the cities, says so: `listOf(required(reply.cityList))`.
+ */
+export function listOf<Row>(field: Row[] | Absent): Row[] {
+  if (!isGiven(field)) return [];
+  if (!Array.isArray(field)) throw new TypeError(`A list is a ${typeof field}`);
+  return field;
 }
 
-/** In the place of a list that is absent beside its count: a 0 says that there is none, and anything else does not. */
-export const noneIfCounted = (count: number | string | Absent): [] | undefined =>
-  numberOf(count) === 0 ? [] : undefined;
+/** A page of a list. Its end comes without rows, but a first page does not where the count says that there are some. */
+export function pageOf<Row>(field: Row[] | Absent, count: number | string | Absent, held: unknown[]): Row[] {
+  if (held.length === 0 && Number(count) > 0) required(field);
+  return listOf(field);
+}
 
 /** For an operation whose reply counts only when it names its success, and in this field. */
 export function requireSuccess(reply: ApiResponseEnvelope, field: SuccessField) {

@@ -63,14 +63,20 @@ const getCheckReportInfoItems = (report: ReportDetail) => [
 const getPostDatedCheckTitle = (term: string) =>
   term === 'B12' ? '12 Aydan Uzun Zamanda Vadesi Dolacak Çekler' : `${term} Ay İçerisinde Vadesi Dolacak Çekler`;
 
-/** Absent when the list has not come, or is empty under a count of what it should hold: neither clears the drawer. */
+/**
+ * Absent where the words for an empty table would clear the drawer without reason: no rows have come, and the counts of
+ * what the table should hold are not all 0. An empty list needs no counts.
+ */
 function tableOf<Entry, Row>(
   list: Entry[] | undefined,
   readRow: (entry: Entry) => Row,
   ...counts: GeneralCheckInfo[General][]
 ): Row[] | undefined {
-  const rows = list && listOf(list).map(readRow);
-  return rows?.length === 0 && counts.some(count => integerOf(count) > 0) ? undefined : rows;
+  const rows = listOf(list).map(readRow);
+  const isNone = list
+    ? counts.every(count => integerOf(count) === 0)
+    : counts.length > 0 && counts.every(count => beginsWithNumber(count) && integerOf(count) === 0);
+  return rows.length > 0 || isNone ? rows : undefined;
 }
 
 const readBackWritten = (cheque: BackWrittenCheck): CautiousCheckData => ({
@@ -137,7 +143,7 @@ function readRecord({ checkReportBean, productType }: ReportDetail) {
     /** Empty when none could be calculated. */
     index: textOf(body.checkPointSummary?.point).trim(),
     countryMessage: body.checkTurkeyGenelSummary ? textOf(body.checkTurkeyGenelSummary.message) : undefined,
-    trend: listOf(body.trendDataList, [])
+    trend: listOf(body.trendDataList)
       .slice(-MONTHS_IN_A_TREND)
       // Drawn as 0, a month without an index would say that every cheque was dishonoured.
       .filter(({ score }) => beginsWithNumber(score))

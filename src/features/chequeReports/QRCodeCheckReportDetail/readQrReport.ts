@@ -70,8 +70,7 @@ function readCheque(body: QrCheckReportBean) {
     maturityDate: shown(body.checkDelayDate),
     checkNumber: shown(body.requestedCheckNo),
     checkRegistrationInfo: shown(body.checkSaveDate),
-    companyAuthorities:
-      body.showCompanyAuthorizedList === false ? [] : listOf(body.companyAuthorizedList, []).map(textOf),
+    companyAuthorities: body.showCompanyAuthorizedList === false ? [] : listOf(body.companyAuthorizedList).map(textOf),
   };
 }
 

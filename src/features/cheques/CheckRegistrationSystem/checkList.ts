@@ -1,6 +1,6 @@
 import type { PagedSource } from '@/components/PagedList/usePagedRead';
 import { isGiven } from '@/services/api/isGiven';
-import { listOf, noneIfCounted, textOf } from '@/services/api/replyFields';
+import { pageOf, textOf } from '@/services/api/replyFields';
 import { LIRA_SUFFIX } from '@/services/format';
 
 import { CHECK_TAB_TYPES, type CheckTab } from '../chequeCodes';
@@ -46,8 +46,8 @@ export const checkListSource: PagedSource<CheckTab, CheckListRequest, CheckListR
     totalInfo: held.length === 0 || undefined,
   }),
   // The rows stay whole: an update sends most of one back.
-  read: reply => ({
-    rows: listOf(reply.requestList, noneIfCounted(reply.totalCount)),
+  read: (reply, held) => ({
+    rows: pageOf(reply.requestList, reply.totalCount, held),
     totals: {
       count: textOf(reply.totalCount) || '-',
       amount: isGiven(reply.totalAmount) ? reply.totalAmount + LIRA_SUFFIX : '-',

@@ -3,7 +3,6 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { setMyPackages } from '@/features/packages/ownedPackagesSection';
 import { goBack, navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
-import { accepted } from '@backend/envelope';
 import { aCompanyMember, aMember, type Member } from '@backend/world/members';
 import { CREDIT_SCORE, newestReport } from '@backend/world/reports';
 import { connectBackend } from '@test/connectBackend';
@@ -58,7 +57,7 @@ it('tells of a refusal instead of offering reports that the member may own', asy
 });
 
 it("loads a person's reports again when the banner is closed", async () => {
-  const { backend } = await openTab(aMember(), it => it.answer(SearchReport, accepted));
+  const { backend } = await openTab(aMember(), it => it.answer(SearchReport, {}));
   await press('operations_btn_infoButton');
   await waitFor(() => expect(backend.requests(SearchReport)).toHaveLength(2));
 });

@@ -28,7 +28,8 @@ function currentDayOf(entries: PackageUsingStatusInfo[]) {
 }
 
 export function readReportCalendar(reply: RegularReportDateDisplayResponse): ReportCalendar {
-  const entries = listOf(listOf(reply.regularReportDateDisplayBeanList)[0]?.packageUsingStatusInfoBean, []);
+  const [calendar] = listOf(required(reply.regularReportDateDisplayBeanList));
+  const entries = listOf(calendar?.packageUsingStatusInfoBean);
   return {
     dates: entries.map(({ productUsedDate, productUsedStatus }) => ({
       date: textOf(productUsedDate),

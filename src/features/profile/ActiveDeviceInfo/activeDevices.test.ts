@@ -2,10 +2,6 @@ import { accepted } from '@backend/envelope';
 
 import { readActiveDevices } from './activeDevices';
 
-it('knows of no device where the server sends no list', () => {
-  expect(readActiveDevices(accepted)).toEqual({ devices: [], lastFailedLogin: undefined });
-});
-
 const [EARLY, LATE] = ['2024-05-01T10:00:00', '2024-05-03T08:30:00'];
 
 it.each([

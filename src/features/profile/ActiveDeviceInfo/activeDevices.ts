@@ -30,10 +30,9 @@ function getLatestFailedLogin([first, ...others]: string[]) {
 
 export function readActiveDevices(reply: DeviceInfoResponse) {
   requireSuccess(reply, 'hataKodu');
-  // A member without devices, or without failed logins, is sent no list of them.
-  const failedLogins = listOf(reply.basarisizLoginGecmisi, []).map(({ loginTarihi }) => textOf(loginTarihi));
+  const failedLogins = listOf(reply.basarisizLoginGecmisi).map(({ loginTarihi }) => textOf(loginTarihi));
   return {
-    devices: listOf(reply.cihazlar, []).map(mapItemToViewModel),
+    devices: listOf(reply.cihazlar).map(mapItemToViewModel),
     lastFailedLogin: getLatestFailedLogin(failedLogins.filter(Boolean)),
   };
 }

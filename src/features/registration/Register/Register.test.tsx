@@ -184,14 +184,15 @@ it('sends no code to an unproven phone when the answer is accepted after the mem
 });
 
 describe('the code', () => {
-  it.each([{ status: '200' }, { hataKodu: 'E000', errorCode: 'E120' }])(
+  it.each([{}, { hataKodu: 'E000', errorCode: 'E120' }])(
     'is verified by itself once, and %j is no pass',
     async reply => {
       const { backend, bodies, code } = await reachCode();
       backend.answer(Auth.VerifyOtp, reply);
       await typeCode('000000');
       await screen.findByTestId('register_text_infoTitle');
-      backend.restore(Auth.VerifyOtp);
+      // How the server may write that it has nothing to object to.
+      backend.answer(Auth.VerifyOtp, { hataKodu: null, hataMesaji: null });
       await typeCode(code);
       expect(bodies(Auth.VerifyOtp)).toHaveLength(1);
       await press('register_btn_otp_submit');

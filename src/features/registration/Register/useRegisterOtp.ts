@@ -6,7 +6,7 @@ import type { OtpSendResponse } from '@/features/auth/authTypes';
 import { REGISTER_STEP, TRANSACTIONTYPES } from '@/features/auth/constants';
 import { OTP_LENGTH, USUAL_VALIDITY_SECONDS } from '@/features/auth/otpDelivery';
 import { EventHelpers } from '@/services/analytics/EventHelpers';
-import { isSuccess } from '@/services/api/envelope';
+import { isAccepted, isSuccess } from '@/services/api/envelope';
 import { explainFailure } from '@/services/api/explainFailure';
 import { clearError } from '@/store/errorSection';
 import { useAppSelector, useAppStore } from '@/store/hooks';
@@ -72,7 +72,7 @@ export function useRegisterOtp(onRefused: (reply: OtpSendResponse) => void) {
     if (isSpent) return true;
     dispatch(clearError());
     const { data } = await sendMutation(store, verifyOtp, { otpId, otpSiraNo: otpNo, otpDegeri, islemKodu });
-    if (isSuccess(data)) {
+    if (isAccepted(data)) {
       EventHelpers.registerSMSOTPContinuedSuccessfully();
       dispatch(markOtpSpent());
       return true;

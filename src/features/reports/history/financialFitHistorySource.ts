@@ -1,5 +1,5 @@
 import type { PagedSource } from '@/components/PagedList/usePagedRead';
-import { listOf, noneIfCounted, textOf } from '@/services/api/replyFields';
+import { pageOf, textOf } from '@/services/api/replyFields';
 import { dayjs } from '@/services/calendar';
 
 import type { FinancialFitHistoryRequest, FinancialFitHistoryResponse } from '../reportHistoryTypes';
@@ -50,9 +50,9 @@ export const financialFitHistorySource: Source = {
       sonHareketAdeti,
     };
   },
-  read: ({ talepListe, totalCount }) => ({
+  read: ({ talepListe, totalCount }, held) => ({
     total: typeof totalCount === 'number' ? totalCount : undefined,
-    rows: listOf(talepListe, noneIfCounted(totalCount)).map((row, index) => ({
+    rows: pageOf(talepListe, totalCount, held).map((row, index) => ({
       referenceNo: textOf(row.raporReferansNo) || `ff-ref-${index}`,
       date: shownDate(textOf(row.talepTarihi || row.raporTarihi).trim()),
       name: textOf(row.raporSahibiUnvan || row.talepEdenUnvan) || '-',

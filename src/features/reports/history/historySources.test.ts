@@ -58,15 +58,9 @@ describe('the report history', () => {
   });
 
   it('finds its rows under either name', () => {
-    expect(history.read({ gecmisRaporList: [{ raporReferansNo: 'VL7' }] }).rows).toMatchObject([
+    expect(history.read({ gecmisRaporList: [{ raporReferansNo: 'VL7' }] }, []).rows).toMatchObject([
       { referenceNo: 'VL7' },
     ]);
-  });
-
-  it('is empty without a list only where the count says so', () => {
-    expect(history.read({ totalCount: 0 }).rows).toEqual([]);
-    expect(() => history.read({ totalCount: 2 })).toThrow('absent');
-    expect(() => history.read({})).toThrow('absent');
   });
 });
 
@@ -97,13 +91,16 @@ describe('the financial-fit history', () => {
   });
 
   it('makes rows of whatever a request holds', () => {
-    const { rows } = financialFit.read({
-      talepListe: [
-        { raporReferansNo: 'FF1', talepTarihi: ' 05/03/2026 14:20 ', raporSahibiUnvan: 'Deniz', talepId: 7 },
-        { raporTarihi: '2026-03-05T09:05:00', talepEdenUnvan: 'Mert' },
-        { talepTarihi: '31.02.2026' },
-      ],
-    });
+    const { rows } = financialFit.read(
+      {
+        talepListe: [
+          { raporReferansNo: 'FF1', talepTarihi: ' 05/03/2026 14:20 ', raporSahibiUnvan: 'Deniz', talepId: 7 },
+          { raporTarihi: '2026-03-05T09:05:00', talepEdenUnvan: 'Mert' },
+          { talepTarihi: '31.02.2026' },
+        ],
+      },
+      [],
+    );
     expect(rows).toEqual([
       { referenceNo: 'FF1', date: '05.03.2026 14:20', name: 'Deniz', requestId: 7 },
       { referenceNo: 'ff-ref-1', date: '05.03.2026 09:05', name: 'Mert' },

@@ -1,5 +1,5 @@
 import type { PagedSource } from '@/components/PagedList/usePagedRead';
-import { listOf, noneIfCounted, textOf } from '@/services/api/replyFields';
+import { pageOf, textOf } from '@/services/api/replyFields';
 import { dayjs } from '@/services/calendar';
 
 import type { ReportHistoryRequest, ReportHistoryResponse } from '../reportHistoryTypes';
@@ -45,9 +45,9 @@ export const reportHistorySource: PagedSource<Query, ReportHistoryRequest, Repor
       sonHareketAdeti,
     };
   },
-  read: reply => ({
+  read: (reply, held) => ({
     total: Number(reply.totalCount) || 0,
-    rows: listOf(reply.list ?? reply.gecmisRaporList, noneIfCounted(reply.totalCount)).map(row => ({
+    rows: pageOf(reply.list ?? reply.gecmisRaporList, reply.totalCount, held).map(row => ({
       referenceNo: textOf(row.raporReferansNo),
       date: textOf(row.talepTarihi),
       name: textOf(row.talepEdilenUnvan),
