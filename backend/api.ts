@@ -1,5 +1,7 @@
 import type { FastifyInstance, FastifyReply, HTTPMethods } from 'fastify';
 
+import { isRecord } from '@/services/isRecord';
+
 import type { Member } from './world/members';
 import type { Session, World } from './world/world';
 
@@ -32,6 +34,10 @@ export interface Api {
 
 export const withLeadingSlash = (path: string) => (path.startsWith('/') ? path : `/${path}`);
 
+/** As real servers say that somebody has nothing. */
+const withoutEmptyLists = (reply: object): unknown =>
+  JSON.parse(JSON.stringify(reply), (_, field) => (Array.isArray(field) && field.length === 0 ? undefined : field));
+
 export function createApi(server: FastifyInstance, world: World): Api {
   const api: Api = {
     server,
@@ -42,7 +48,8 @@ export function createApi(server: FastifyInstance, world: World): Api {
         url: withLeadingSlash(path),
         handler: async (request, reply) => {
           const session = world.sessions.get(request.headers.authorization ?? '');
-          return answer({ body: (request.body ?? {}) as Body, world, session, reply });
+          const answered = await answer({ body: (request.body ?? {}) as Body, world, session, reply });
+          return session?.member.lacksEmptyLists && isRecord(answered) ? withoutEmptyLists(answered) : answered;
         },
       });
     },

@@ -14,6 +14,7 @@ export function anApplicant(fields: Partial<Member> = {}): Member {
       phone: '5004445566',
       email: '',
       balance: 0,
+      lacksEmptyLists: true,
       story: 'No member yet: she can sign up, and has three free days then. With another phone, her card is asked for.',
       ...fields,
     },

@@ -94,6 +94,7 @@ const egeZeytin = () =>
     phone: '5005556677',
     email: 'kerem.erdem@example.com',
     balance: 320,
+    lacksEmptyLists: true,
     invoiceAddress: { adres: 'Zeytinalanı Caddesi No: 48', ilKodu: 35, ilceKodu: 3506 },
     finances: {
       commercial: {
@@ -121,6 +122,7 @@ const elif = () =>
     phone: '5006667788',
     email: 'elif.demir@example.com',
     balance: 140,
+    lacksEmptyLists: true,
     finances: {
       cards: [
         { bank: LODOS, limit: 32_000, debt: 9475.3, payments: 'BBBBBBG' },

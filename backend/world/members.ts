@@ -38,6 +38,8 @@ export interface Member {
   trialNotice?: 'start' | 'end';
   /** In lira. */
   balance: number;
+  /** Is sent no list that would be empty. The others are sent each. */
+  lacksEmptyLists?: boolean;
   /** What `npm start` says of them. */
   story?: string;
 }

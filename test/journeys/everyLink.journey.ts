@@ -7,6 +7,7 @@ import { barriersOf } from './barriers';
 import { expect, test } from './journey';
 import { logIn } from './logIn';
 import { followLink, openApp } from './openApp';
+import { signUp } from './signUpSteps';
 import { watchTraffic } from './watchTraffic';
 
 const MEMBER_PATHS = LINK_PATHS.filter(path => AUTH_REQUIRED_PATHS.has(path.replace(/\/.*/, '')));
@@ -46,7 +47,15 @@ test('every link opens a sound page for a company', async ({ page, backend }) =>
   await logIn(
     page,
     backend,
-    backend.world.members.find(member => member.company),
+    backend.world.members.find(member => member.company && member.lacksEmptyLists),
   );
+  await expectSoundPages(page, LINK_PATHS);
+});
+
+test('every link opens a sound page for somebody who has just signed up, and has nothing', async ({
+  page,
+  backend,
+}) => {
+  await signUp(page, backend);
   await expectSoundPages(page, LINK_PATHS);
 });

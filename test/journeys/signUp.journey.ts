@@ -1,55 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import type { Backend } from '@backend/startBackend';
-import { anApplicant } from '@backend/world/applicants';
-
 import { expect, test } from './journey';
-import { logIn, loginField, typeOtp } from './logIn';
-import { field, tickByReading, typeCardDigits } from './memberSteps';
+import { logIn, loginField } from './logIn';
 import { followLink, openApp } from './openApp';
-
-const person = anApplicant({ password: '190928' });
-
-const input = (page: Page, name: string) => field(page, name, 'register');
-const submitForm = (page: Page) => page.getByTestId('register_btn_registerFormStep_submit').click();
-
-async function readAgreement(page: Page, box: string) {
-  const approve = page.getByTestId('register_modal_agreement_textwall_button_approve');
-  await tickByReading(page.getByTestId(`register_checkbox_${box}`), approve);
-}
-
-async function fillForm(page: Page, phone: string) {
-  await input(page, 'tckn').fill(person.tckn);
-  await input(page, 'phoneNumber').fill(phone);
-  await input(page, 'birthDate').fill('21.06.1994');
-  await input(page, 'email').fill('ece@example.com');
-  await readAgreement(page, 'clarificationText');
-  await readAgreement(page, 'membershipAgreement');
-}
-
-async function answerQuestion(page: Page, product = 'Kredi Kartı') {
-  await page.getByText('Açık veya kapalı kredili ürünüm var.').click();
-  await page.getByTestId('register_select_usedFinancialCorp').click();
-  await page.getByText('Meridyen Bankası').click();
-  await expect(page.getByRole('dialog')).toBeHidden();
-  await page.getByTestId('register_select_creditVariant').click();
-  await page.getByText(product, { exact: true }).click();
-  await page.getByTestId('krs_step_btn_submit').click();
-}
-
-async function submitCard(page: Page, lastFour: string) {
-  await typeCardDigits(page, lastFour);
-  await page.getByTestId('register_btn_cardValStep_submit').click();
-}
-
-const typeCode = (page: Page, backend: Backend) => typeOtp(page, backend, 'Register');
-
-async function choosePassword(page: Page) {
-  await input(page, 'password').fill(person.password);
-  await input(page, 'passwordAgain').fill(person.password);
-  await page.getByTestId('password_step_btn_UYELIK_submit').click();
-  await expect(page).not.toHaveURL(/register/);
-}
+import {
+  answerQuestion,
+  choosePassword,
+  fillForm,
+  input,
+  newMember as person,
+  submitCard,
+  submitForm,
+  typeCode,
+} from './signUpSteps';
 
 /** A link leaves the page, and another finds it at the same step. */
 async function leaveAndReturn(page: Page, step: string) {
