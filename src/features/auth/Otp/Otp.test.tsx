@@ -144,7 +144,7 @@ it.each([
   ['UpdatePhoneNumberHelpCenterFormStep', 'login', 'GenericSuccess', 'Giriş Yap'],
 ] as const)('leads on from %s (%s) to %s', async (previousScreenName, flowType, route, button) => {
   const backend = await connectBackend();
-  backend.answer(Auth.VerifyOtp, accepted);
+  backend.answer(Auth.VerifyOtp, { hataKodu: null, hataMesaji: null });
   const { store } = await renderNavigator({ actions: [setPreviousScreen({ previousScreenName })] });
   await move(() => navigate('Otp', { transactionType: 'PAROLAMI_UNUTTUM', flowType }));
   await typeCode('135790');
