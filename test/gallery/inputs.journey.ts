@@ -16,6 +16,15 @@ async function type(field: Locator, text: string) {
   await field.page().keyboard.type(text);
 }
 
+const KEYS: Partial<Record<string, string>> = {
+  '⌫': 'Backspace',
+  '⌦': 'Delete',
+  '←': 'ArrowLeft',
+  '→': 'ArrowRight',
+  '⇤': 'Home',
+  '⇥': 'End',
+};
+
 async function expectCode(page: Page, code: string) {
   for (let index = 0; index < 6; index++) await expect(box(page, index)).toHaveValue(code.charAt(index));
 }
@@ -96,6 +105,31 @@ test('a phone number is typed, corrected in the middle, filled in whole and eras
   await expect(phone).toHaveValue('+90 (532) 000 11 22');
 });
 
+test('a key deletes what was typed, never what the field has drawn', async ({ page }) => {
+  const phone = masked(page, 'phone');
+  for (const [field, keys, value] of [
+    [phone, '32115⌫42233', '+90 (532) 114 22 33'],
+    [phone, '0532114224⌫33', '+90 (532) 114 22 33'],
+    [phone, '32111←←⌦7', '+90 (532) 117  '],
+    [masked(page, 'birthDate'), '1507⌫81990', '15.08.1990'],
+    [input(page, 'cheque'), '1500⌦', '1.500,0'],
+    [input(page, 'cheque'), '1500→⌫', '150,00'],
+    [input(page, 'cheque'), '100000⇤⌦2', '200.000,00'],
+    [input(page, 'cheque'), '1500⇤⇥0', '15.000,00'],
+    [input(page, 'rent'), ',15000', '15.000 TL'],
+    [input(page, 'rate'), '785⌫', '78'],
+  ] as const) {
+    await field.click();
+    await press(field, 'ControlOrMeta+a', 'Backspace', ...Array.from(keys, key => KEYS[key] ?? key));
+    await expect(field).toHaveValue(value);
+  }
+
+  await phone.focus();
+  await press(phone, 'Tab', 'Shift+Tab');
+  await page.keyboard.type('+905004445566');
+  await expect(phone).toHaveValue('+90 (500) 444 55 66');
+});
+
 test('dates and card digits pass their separators in both directions', async ({ page }) => {
   const date = masked(page, 'birthDate');
   await type(date, '150319907');
@@ -110,7 +144,7 @@ test('dates and card digits pass their separators in both directions', async ({ 
   const card = masked(page, 'firstEight');
   await type(card, '123456789');
   await expect(card).toHaveValue('1234 5678');
-  await press(card, ...Array<string>(6).fill('Backspace'));
+  await press(card, ...Array<string>(5).fill('Backspace'));
   await expect(card).toHaveValue('123_ ____');
 
   await type(page.getByTestId('DateRangeInput_from'), '31022023');

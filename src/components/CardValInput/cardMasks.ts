@@ -1,6 +1,5 @@
 import { digitsOf } from '@/services/format';
 
-import { refuse } from '../FieldFrame/textEdit';
 import type { Mask } from '../MaskedInput/Mask';
 
 const GROUP = 4;
@@ -12,13 +11,12 @@ function cardMask(length: number): Mask {
   return {
     empty: { text: write(''), caret: 0 },
     storesEmpty: false,
-    edit(change) {
-      const digits = digitsOf(change.text);
-      if (digits.length > length && digitsOf(change.before).length === length) return refuse(change);
-      const typed = Math.min(length, digitsOf(change.text.slice(0, change.caret)).length);
+    edit({ text, caret, inserted }) {
+      const behind = digitsOf(text.slice(caret));
+      const typed = digitsOf(text.slice(0, caret)).slice(0, length - behind.length);
       // Typing the fourth digit passes the space; deleting back to it does not.
-      const isPastSpace = hasSpace && typed >= GROUP && (change.inserted !== '' || change.caret > GROUP);
-      return { text: write(digits.slice(0, length)), caret: isPastSpace ? typed + 1 : typed };
+      const isPastSpace = hasSpace && typed.length >= GROUP && (inserted !== '' || caret > GROUP);
+      return { text: write(typed + behind), caret: typed.length + (isPastSpace ? 1 : 0) };
     },
     move({ text, caret }, previous) {
       const skips = (caret === GROUP && previous < GROUP) || (caret === GROUP + 1 && previous === GROUP);

@@ -1,13 +1,14 @@
 import { dayjs } from '@/services/calendar';
 import { typeKeys } from '@test/typeKeys';
 
+import { enterUnderMask } from '../MaskedInput/Mask';
 import { boundedDateMask } from './boundedDateMask';
 
 const today = dayjs('2030-06-15');
 const mask = boundedDateMask(today.subtract(100, 'year'), today.add(100, 'year'), today);
 
 const type = (shown: string, keys: string) =>
-  mask.leave(typeKeys(shown, keys, edit => mask.edit(edit)).replace('|', ''));
+  mask.leave(typeKeys(shown, keys, (edit, enter) => enterUnderMask(edit, enter, mask)).replace('|', ''));
 
 it.each([
   ['|15.06.2030', '02072030', '02.07.2030'],

@@ -20,13 +20,6 @@ function overwrite(change: TextEdit): TextEdit {
   return { before: '', text: before.slice(0, start) + inserted, caret: start + 1, inserted };
 }
 
-/** Deleting the dot before an empty year takes the month's last digit. */
-function deleteThroughDot(change: TextEdit): TextEdit {
-  const { before, caret, inserted } = change;
-  const applies = !inserted && caret === YEAR_AT - 1 && /^..\.\d\d\._{4}$/.test(before) && change.text.length === 9;
-  return applies ? { before: '', text: before.slice(0, MONTH_AT + 1), caret: MONTH_AT + 1, inserted } : change;
-}
-
 /** A date that starts filled in and is typed over. One outside the bounds turns into today; emptied, it keeps its blanks. */
 export function boundedDateMask(min: Dayjs, max: Dayjs, today: Dayjs): Mask {
   const mask = dateMask({ first: min.year(), last: max.year() });
@@ -34,7 +27,7 @@ export function boundedDateMask(min: Dayjs, max: Dayjs, today: Dayjs): Mask {
   return {
     ...mask,
     edit(change) {
-      const entry = mask.edit(deleteThroughDot(overwrite(change)));
+      const entry = mask.edit(overwrite(change));
       const date = dayjs(entry.text, PATTERN, true);
       const isOutside = date.isValid() && (date.isBefore(min, 'day') || date.isAfter(max, 'day'));
       return isOutside ? { ...entry, text: today.format(PATTERN) } : entry;

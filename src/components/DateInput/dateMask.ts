@@ -50,10 +50,6 @@ export function dateMask(years: YearRange): Mask {
     const pasted = (inserted.length > 1 && readWholeDate(text)) || readWholeDate(inserted);
     if (pasted) return limited(pasted);
 
-    // Without its dot one part would slide into the other, so the caret just passes it.
-    const hasLostDot = text.length === before.length - 1 && before[caret] === '.' && !inserted;
-    if (hasLostDot) return { text: before, caret };
-
     // A typed separator ends the part that it is typed in.
     if (inserted && !digitsOf(inserted)) {
       const place = placeOf(refuse(change));

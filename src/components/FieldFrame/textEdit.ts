@@ -1,3 +1,5 @@
+import { digitsOf } from '@/services/format';
+
 export interface Selection {
   start: number;
   end: number;
@@ -13,14 +15,17 @@ export interface TextEdit extends Entry {
   before: string;
   /** What was typed or pasted; empty for a deletion. */
   inserted: string;
-  /** What was deleted stood before the caret, not behind it. */
-  isBackspace?: boolean;
+  /** A deletion without a selection, and on which side of the caret. */
+  key?: 'backspace' | 'delete';
 }
 
-/** A text field reports only its new text. The selection before the edit tells apart runs of equal characters. */
-export function findEdit(before: string, text: string, selection: Selection): TextEdit {
+/**
+ * A text field reports only its new text. The selection before the edit, and in browsers the caret after it, tell apart
+ * runs of equal characters.
+ */
+export function findEdit(before: string, text: string, selection: Selection, caretNow = 0): TextEdit {
   let tail = 0;
-  const longestTail = Math.min(before.length - selection.end, text.length);
+  const longestTail = Math.min(before.length - selection.end, text.length - caretNow);
   while (tail < longestTail && before.at(-1 - tail) === text.at(-1 - tail)) tail++;
 
   const caret = text.length - tail;
@@ -28,7 +33,33 @@ export function findEdit(before: string, text: string, selection: Selection): Te
   while (head < Math.min(selection.start, caret) && before[head] === text[head]) head++;
 
   const inserted = text.slice(head, caret);
-  return { before, text, caret, inserted, isBackspace: !inserted && selection.start > caret };
+  if (inserted || selection.start < selection.end) return { before, text, caret, inserted };
+  return { before, text, caret, inserted, key: selection.start === caret ? 'delete' : 'backspace' };
+}
+
+/**
+ * In a field of digits a deletion takes only what was typed. The separators between the others stay, and a key that has
+ * met one takes the next digit beyond it.
+ */
+export function keepDrawn(edit: TextEdit): TextEdit {
+  const { before, text, caret, inserted, key } = edit;
+  const head = text.slice(0, caret - inserted.length);
+  const tail = text.slice(caret);
+  const deleted = before.slice(head.length, before.length - tail.length);
+  const drawn = deleted.replace(/\d/g, '');
+  const isOwnComma = deleted === ',' && !/^\d/.test(tail);
+  if (!drawn || isOwnComma || /\D/.test(inserted)) return edit;
+
+  if (!inserted && drawn === deleted && /[TL]/.test(drawn)) {
+    // Who deletes a letter of " TL" is led before it, and who deletes all three characters takes the last digit along.
+    const digits = digitsOf(text.slice(0, -1));
+    return { ...edit, text: digits, caret: digits.length };
+  }
+  if (deleted.length > 1 || !key) return /\d/.test(tail) ? { ...edit, text: head + inserted + drawn + tail } : edit;
+
+  const at = key === 'backspace' ? head.search(/\d\D*$/) : before.length - tail.length + tail.search(/\d/);
+  if (!/\d/.test(before.charAt(at))) return edit;
+  return { ...edit, text: before.slice(0, at) + before.slice(at + 1), caret: at };
 }
 
 /** Takes an edit back. */

@@ -39,7 +39,7 @@ export function useCaret(field: RefObject<TextInput | null>) {
   }
 
   function readEdit(before: string, text: string) {
-    const edit = findEdit(before, text, selection.current);
+    const edit = findEdit(before, text, selection.current, textEntry.caretOf(field.current));
     // The next key may come before the field has reported where this one left the caret.
     selection.current = { start: edit.caret, end: edit.caret };
     return edit;

@@ -1,8 +1,12 @@
+import { digitsOf } from '@/services/format';
+
 import { refuse, type Entry, type TextEdit } from '../FieldFrame/textEdit';
-import type { TypingRun } from '../FieldFrame/typingRun';
+import type { Typing } from '../FieldFrame/typing';
 
 export interface EntryRules {
   format: (edit: TextEdit) => Entry;
+  /** A text in which every character is the member's own. */
+  isPlain?: boolean;
   /**
    * How long the formatted text may be. The native field knows no limit: it would cut a pasted text before its blanks
    * and points are gone.
@@ -22,13 +26,14 @@ function fit(edit: TextEdit, { format, maxLength = Infinity }: EntryRules): Entr
 }
 
 /** What a field shows after an edit. */
-export function enterEdit(edit: TextEdit, typing: TypingRun, rules: EntryRules): Entry {
-  const { before, text, inserted } = edit;
-  const isFull = rules.maxLength !== undefined && before.length >= rules.maxLength;
-  if (isFull && inserted && text.length === before.length + inserted.length) return refuse(edit);
+export function enterEdit(edit: TextEdit, enter: Typing, rules: EntryRules): Entry {
+  const { maxLength = Infinity, isPlain } = rules;
 
-  const joined = typing.join(edit);
-  const entry = fit(joined, rules);
-  typing.settle(joined, entry);
-  return entry;
+  function show(own: TextEdit, change: TextEdit) {
+    // Not by the length alone: a 0 that the field has filled in gives way.
+    const isFull = own.before.length >= maxLength && digitsOf(own.text).length > digitsOf(own.before).length;
+    return isFull ? refuse(change) : fit(own, rules);
+  }
+
+  return isPlain ? show(edit, edit) : enter(edit, show);
 }

@@ -47,6 +47,13 @@ it.each<[InputFormat, string, Iterable<string>, string]>([
   ['persentage', '1|,50', '⌫3', '3|,50'],
   ['currencyWithDecimal', '1|,50', '⌫3', '3|,50'],
   ['currencyWithDecimal', '|', '10⌫⌫7', '7|,00'],
+  ['currencyWithDecimal', '1.500|,00', '⌦', '1.500,|0'],
+  ['currencyWithDecimal', '1.500,|00', '⌫', '150|,00'],
+  ['currencyWithDecimal', '1.500,00|', '0', '15.000|,00'],
+  ['currencyWithDecimal', '|', '150,000', '150,00|'],
+  ['currencyWithDecimal', '1|00.000,00', '⌫2', '2|00.000,00'],
+  ['persentage', '|', '785⌫', '78|'],
+  ['lira', '|', ',15000', '15.000| TL'],
 ])('for "%s", %s with %s typed becomes %s', (format, start, keys, shown) => {
   expect(enter(format, keys, start)).toBe(shown);
 });

@@ -33,6 +33,11 @@ const FORMATS = {
 
 export type InputFormat = keyof typeof FORMATS;
 
+const SEPARATED: InputFormat[] = ['currency', 'currencyWithDecimal', 'persentage', 'lira', 'creditCard', 'expiredDate'];
+
+/** Whether the field groups its digits with characters of its own. */
+export const drawsSeparators = (format: InputFormat = 'text') => SEPARATED.includes(format);
+
 export function applyFormat(text: string, format: InputFormat = 'text'): string {
   const apply: (text: string) => string = FORMATS[format];
   return text && apply(text);

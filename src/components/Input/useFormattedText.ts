@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
 
-import type { TextEdit } from '../FieldFrame/textEdit';
-import { createTypingRun } from '../FieldFrame/typingRun';
+import { createTyping } from '../FieldFrame/typing';
 import { useCaret, type Steer } from '../FieldFrame/useCaret';
 import { enterEdit, type EntryRules } from './enterEdit';
 
@@ -20,15 +19,16 @@ export function useFormattedText(options: FormattedTextOptions) {
   const { text, given, steer, onChange } = options;
   const ref = useRef<TextInput>(null);
   const caret = useCaret(ref);
-  const [typing] = useState(createTypingRun);
+  const [enter] = useState(createTyping);
 
-  function apply(edit: TextEdit) {
-    const entry = enterEdit(edit, typing, options);
+  function apply(before: string, typed: string) {
+    const edit = caret.readEdit(before, typed);
+    const entry = enterEdit(edit, enter, options);
     onChange(entry.text);
-    if (entry.text !== edit.text || entry.caret !== edit.caret) caret.moveTo(entry.caret);
+    if (entry.text !== typed || entry.caret !== edit.caret) caret.moveTo(entry.caret);
   }
 
-  const enterGiven = useEffectEvent((whole: string) => apply(caret.readEdit('', whole)));
+  const enterGiven = useEffectEvent((whole: string) => apply('', whole));
   useEffect(() => {
     if (given) enterGiven(given);
   }, [given]);
@@ -36,7 +36,7 @@ export function useFormattedText(options: FormattedTextOptions) {
   return {
     ref,
     value: text,
-    onChangeText: (typed: string) => apply(caret.readEdit(text, typed)),
+    onChangeText: (typed: string) => apply(text, typed),
     onSelectionChange: (event: TextInputSelectionChangeEvent) => caret.follow(event, steer),
   };
 }

@@ -7,7 +7,7 @@ import type { FieldTextProps } from '../FieldFrame/FieldText';
 import { useFieldFocus } from '../FieldFrame/useFieldFocus';
 import { textOf, type BoundField } from '../Form/BoundField';
 import { formatEdit, steerBeforeLira } from './formatEdit';
-import { applyFormat, type InputFormat } from './inputFormats';
+import { applyFormat, drawsSeparators, type InputFormat } from './inputFormats';
 import { useFormattedText } from './useFormattedText';
 
 export interface InputOptions<Values extends FieldValues> extends BoundField<Values>, Omit<FieldTextProps, 'ref'> {
@@ -64,6 +64,7 @@ export function useInput<Values extends FieldValues>(options: InputOptions<Value
     text,
     given: value,
     format: edit => formatEdit(edit, format),
+    isPlain: !drawsSeparators(format),
     maxLength,
     // Dots show no caret, so typing always goes on at the end, wherever the press fell.
     steer: isMasked ? start => Math.max(start, text.length) : steerBeforeLira(text, format),

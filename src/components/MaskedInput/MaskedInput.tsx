@@ -5,7 +5,7 @@ import type { TextInput } from 'react-native';
 import { FieldFrame } from '../FieldFrame/FieldFrame';
 import { FieldText, type FieldTextProps } from '../FieldFrame/FieldText';
 import type { Entry } from '../FieldFrame/textEdit';
-import { createTypingRun } from '../FieldFrame/typingRun';
+import { createTyping } from '../FieldFrame/typing';
 import { useCaret } from '../FieldFrame/useCaret';
 import { useFieldFocus } from '../FieldFrame/useFieldFocus';
 import { textOf, type BoundField } from '../Form/BoundField';
@@ -30,7 +30,7 @@ export function MaskedInput<Values extends FieldValues>(props: MaskedInputProps<
   const ref = useRef<TextInput>(null);
   useImperativeHandle(field.ref, () => ({ focus: () => ref.current?.focus() }));
   const caret = useCaret(ref);
-  const [typing] = useState(createTypingRun);
+  const [enter] = useState(createTyping);
   const stored = textOf(field.value);
   const isEditable = own.editable !== false && !own.readOnly;
 
@@ -77,7 +77,7 @@ export function MaskedInput<Values extends FieldValues>(props: MaskedInputProps<
         label={label}
         isLabelResting={!isFloated}
         value={text}
-        onChangeText={typed => show(enterUnderMask(caret.readEdit(text, typed), typing, mask))}
+        onChangeText={typed => show(enterUnderMask(caret.readEdit(text, typed), enter, mask))}
         onSelectionChange={event => caret.follow(event, steer)}
         autoComplete="off"
         {...focusProps}

@@ -13,25 +13,36 @@ const BARE: Entry = { text: '+90 (5)', caret: HOME };
 /** Where the next digit goes when so many have been typed. */
 const SLOTS = [6, 7, 10, 11, 12, 14, 15, 17, 18, 19];
 
-/** A whole mobile number, with or without "90" or "0" before it. */
-const readNational = (text: string) => /^(?:90|0)?(5\d{9})$/.exec(digitsOf(text))?.[1];
+const LENGTH = 10;
 
-function edit(change: TextEdit, asTyped = change.text): Entry {
-  const hasPrefix = change.text.startsWith(PREFIX);
-  const isAtEnd = change.caret === change.text.length;
-  // Who types the whole number behind the given "5" has more digits in the end than the mask has room for.
-  const whole = hasPrefix ? isAtEnd && asTyped.slice(HOME) : change.text;
-  const national = readNational(change.inserted) ?? (whole ? readNational(whole) : undefined);
-  if (national) return { text: formatPhoneNumber(national), caret: change.inserted ? EMPTY.text.length : HOME };
+/** A mobile number as far as it is written, with or without "0", "90" or "0090" before it. */
+const readNational = (text: string) => /^(?:(?:00)?90)?0?(5\d*)$/.exec(digitsOf(text))?.[1] ?? '';
 
-  const digits = digitsOf(change.text);
+function edit(change: TextEdit): Entry {
+  const { before, text, caret, inserted } = change;
+  const isInPrefix = caret - inserted.length < HOME;
+  const filledIn = [inserted, isInPrefix ? text : ''].map(readNational).find(({ length }) => length === LENGTH);
+  if (filledIn) return { text: formatPhoneNumber(filledIn), caret: EMPTY.text.length };
+
+  if (isInPrefix) {
+    if (digitsOf(text.slice(caret))) return { text: before, caret: HOME };
+    // Who types over the whole number types into an empty field.
+    return inserted ? edit({ ...change, text: PREFIX + inserted, caret: HOME + inserted.length }) : BARE;
+  }
+
+  const digits = digitsOf(text);
   if (digits.length <= PREFIX_DIGITS) return BARE;
-  if (!hasPrefix) return { text: change.before, caret: HOME };
-  if (digits.length > ALL_DIGITS) return refuse(change);
+  if (digits.length > ALL_DIGITS) {
+    // Who types the whole number behind the given "5" has more digits in the end than the mask has room for.
+    const national = caret === text.length ? readNational(text.slice(HOME)) : '';
+    const isWritten = national !== '' && national.length <= LENGTH;
+    return isWritten
+      ? { text: formatPhoneNumber(national), caret: SLOTS[national.length - 1] ?? HOME }
+      : refuse(change);
+  }
 
-  const typed = digitsOf(change.text.slice(HOME, change.caret)).length;
-  const caret = change.inserted ? (SLOTS[typed] ?? HOME) : Math.max(HOME, change.caret);
-  return { text: formatPhoneNumber(digits.slice(2)), caret };
+  const typed = digitsOf(text.slice(HOME, caret)).length;
+  return { text: formatPhoneNumber(digits.slice(2)), caret: inserted ? (SLOTS[typed] ?? HOME) : caret };
 }
 
 /** The caret stays behind the prefix, and passes the separators on its way to the right. */
@@ -56,5 +67,5 @@ export const phoneMask: Mask = {
 export const closedPhoneMask: Mask = {
   ...phoneMask,
   empty: { text: '', caret: 0 },
-  edit: (change, asTyped) => (change.before.includes(PREFIX) ? edit(change, asTyped) : refuse(change)),
+  edit: change => (change.before.includes(PREFIX) ? edit(change) : refuse(change)),
 };

@@ -1,11 +1,14 @@
 import type { AnyObjectSchema, ValidationError } from 'yup';
 
+import { enterEdit } from '@/components/Input/enterEdit';
+import { typeKeys } from '@test/typeKeys';
+
 import type { CalculationItemsResponse, LimitItem } from './calculationTypes';
 import { getCreditLimitRange, getKMHAmountRange, getLoanTermRange, mapSelectListByKey } from './conditionRanges';
 import { creditCardMinPaymentSchema } from './CreditCardMinPayment/cardForm';
 import { kmhInterestSchema } from './CreditDepositCalculation/overdraftForm';
 import { creditTypeCalculatorSchema } from './CreditTypeCalculator/loanForm';
-import { formatLoanRate } from './parts/CalculateInput/formatLoanRate';
+import { formatLoanRate, formatRateEdit } from './parts/CalculateInput/formatLoanRate';
 import { termStepsOf } from './parts/Slider/termSteps';
 import { monthKeyOf, rentIncreaseSchema, rentRequestOf } from './RentIncreaseCalculator/rentIncreaseForm';
 
@@ -122,6 +125,14 @@ it.each([
   ['x', ''],
 ])('shows the loan rate typed as %s as "%s"', (typed, shown) => {
   expect(formatLoanRate(typed)).toBe(shown);
+});
+
+it.each([
+  ['3|,45', '⌫2', '2|,45'],
+  ['|', '1899', '1,89|'],
+])('corrects the loan rate %s by %s to %s', (start, keys, shown) => {
+  const rules = { format: formatRateEdit, maxLength: 4 };
+  expect(typeKeys(start, keys, (edit, enter) => enterEdit(edit, enter, rules))).toBe(shown);
 });
 
 it.each([

@@ -18,6 +18,9 @@ export const textEntry = {
   /** A finger's press takes no focus from a field, so there is never one to wait for. */
   afterPress: (action: () => void) => action(),
 
+  /** Where an edit has left the caret. A phone's field tells it too late. */
+  caretOf: (_field: TextInput | null): number | undefined => undefined,
+
   placeCaret(field: TextInput | null, position: number) {
     if (field?.isFocused()) field.setSelection(position, position);
   },

@@ -12,6 +12,12 @@ function endPress() {
 addEventListener('mousedown', ({ button }) => void (isMouseDown = button === 0), true);
 for (const ending of ['mouseup', 'dragend', 'contextmenu']) addEventListener(ending, endPress, true);
 
+/** An e-mail field has no selection to read or to set. */
+function selectableElement(field: unknown) {
+  const isText = field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement;
+  return isText && field.selectionStart !== null ? field : undefined;
+}
+
 export const textEntry = {
   scrollsOnlyWhenEditable: false,
   needsCodeCollector: false,
@@ -26,11 +32,11 @@ export const textEntry = {
     else action();
   },
 
+  caretOf: (field: TextInput | null) => selectableElement(field)?.selectionStart ?? undefined,
+
   placeCaret(field: TextInput | null, position: number) {
-    const element: unknown = field;
-    const isTextElement = element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
-    // An e-mail field has no selection to set.
-    if (!isTextElement || element.selectionStart === null) return;
+    const element = selectableElement(field);
+    if (!element) return;
     // After a refused edit React puts the old text back last of all, which throws the caret to the end.
     queueMicrotask(() => {
       // Some browsers give the focus to a field whose caret is moved.

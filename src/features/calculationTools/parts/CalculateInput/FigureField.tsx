@@ -3,11 +3,11 @@ import { View } from 'react-native';
 
 import { fieldFrameStyle } from '@/components/FieldFrame/fieldFrameStyle';
 import { FieldText } from '@/components/FieldFrame/FieldText';
-import { reformatted, type Entry, type TextEdit } from '@/components/FieldFrame/textEdit';
+import type { Entry, TextEdit } from '@/components/FieldFrame/textEdit';
 import { useFieldFocus } from '@/components/FieldFrame/useFieldFocus';
 import { textOf } from '@/components/Form/BoundField';
 import type { CalculateInputProps } from '@/components/Form/FormField';
-import { formatEdit, readAmount } from '@/components/Input/formatEdit';
+import { formatEdit } from '@/components/Input/formatEdit';
 import { useFormattedText } from '@/components/Input/useFormattedText';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { useBlur } from '@/components/screenHooks/useBlur';
@@ -17,13 +17,8 @@ import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import { LIRA_SUFFIX } from '@/services/format';
 
 import { calculateInputStyle } from './calculateInputStyle';
-import { formatLoanRate } from './formatLoanRate';
+import { formatRateEdit } from './formatLoanRate';
 import { useCalculateInputIds } from './useCalculateInputIds';
-
-function formatRateEdit(edit: TextEdit): Entry {
-  const rate = readAmount(edit, 'decimal');
-  return reformatted(rate, formatLoanRate(rate.text));
-}
 
 const SHAPES: Partial<Record<string, { format: (edit: TextEdit) => Entry; suffix?: string }>> = {
   creditAmount: { format: edit => formatEdit(edit, 'currency'), suffix: LIRA_SUFFIX },

@@ -1,3 +1,5 @@
+import { reformatted, type Entry, type TextEdit } from '@/components/FieldFrame/textEdit';
+import { readAmount } from '@/components/Input/formatEdit';
 import { splitAmount } from '@/services/format/digits';
 
 const HIGHEST_RATE = '9,99';
@@ -10,4 +12,9 @@ export function formatLoanRate(text: string): string {
     return whole.length > 3 && !whole.startsWith('0') ? HIGHEST_RATE : `${whole[0]},${whole.slice(1, 3)}`;
   }
   return Number(whole) > 9 ? HIGHEST_RATE : `${Number(whole)},${decimals.slice(0, 2)}`;
+}
+
+export function formatRateEdit(edit: TextEdit): Entry {
+  const rate = readAmount(edit, 'decimal');
+  return reformatted(rate, formatLoanRate(rate.text));
 }

@@ -1,0 +1,55 @@
+import { digitsOf } from '@/services/format';
+
+import { keepDrawn, type Entry, type TextEdit } from './textEdit';
+
+/** What a field shows after an edit, and what the member has made of it. */
+interface Step extends Entry {
+  own: Omit<TextEdit, 'before'>;
+  /** What the last key has found; a paste is not taken back whole. */
+  previous?: Step;
+}
+
+export type Typing = ReturnType<typeof createTyping>;
+
+const figuresOf = ({ text }: Entry) => text.replace(/[^\d,]/g, '');
+
+/** All that was typed at one place, as one insertion. */
+function join({ own }: Step, { before, inserted }: TextEdit): TextEdit {
+  const typed = own.inserted + inserted;
+  const head = own.text.slice(0, own.caret - own.inserted.length) + typed;
+  return { before, text: head + own.text.slice(own.caret), caret: head.length, inserted: typed };
+}
+
+/**
+ * Remembers the member's own text while a field shows another. Typing that goes on where it stopped goes on in that text,
+ * so that it means the same as if it were pasted, and a key that is taken back leaves what it has found. What is shown
+ * cannot tell: the field may have added a comma or a 0, or dropped them.
+ */
+export function createTyping() {
+  let last: Step | undefined;
+
+  /** `show` gets the member's own text, and the last edit alone. */
+  return function enter(edit: TextEdit, show: (own: TextEdit, change: TextEdit) => Entry): Entry {
+    const { before, text, caret, inserted, key } = edit;
+    const start = key === 'backspace' ? caret + before.length - text.length : caret - inserted.length;
+    const isHere = last?.text === before && last.caret === start;
+    const found =
+      last && isHere ? last : { text: before, caret: start, own: { text: before, caret: start, inserted: '' } };
+
+    const { previous } = found;
+    if (key === 'backspace' && previous && digitsOf(previous.text).length < digitsOf(before).length) {
+      last = previous;
+      return previous;
+    }
+
+    const isAdded = inserted !== '' && text.length === before.length + inserted.length;
+    const change = keepDrawn(edit);
+    const own = isAdded ? join(found, edit) : change;
+    const shown = show(own, change);
+    const isAsTyped = !/\D/.test(own.inserted) && figuresOf(own) === figuresOf(shown);
+    // An empty field hides nothing.
+    if (isAsTyped || !shown.text) last = undefined;
+    else last = { ...shown, own, previous: isAdded && inserted.length === 1 ? found : undefined };
+    return shown;
+  };
+}
