@@ -30,10 +30,9 @@ function partsOf(typed: string) {
 /** As much of "DD/MM/YYYY" as has been typed, kept inside the calendar and the bounds. */
 export function normalizeDate(typed: string, { minDate = '', maxDate = '' }: DateBounds): string {
   const [day, month, year] = partsOf(typed);
-  const isLeapYear = Number(year) % 4 === 0;
   // The next digits of the year may still make it a leap year.
-  const isFebruaryOpen = Number(month) === 2 && !isLeapYear && year.length < 4;
-  const lastDay = isFebruaryOpen ? Infinity : lastDayOfMonth(Number(month), isLeapYear);
+  const mayBeLeapYear = year.length < 4 || Number(year) % 4 === 0;
+  const lastDay = lastDayOfMonth(Number(month), mayBeLeapYear);
 
   const text = [limitPart(day, lastDay), limitPart(month, 12), year].join('/').replace(/\/+$/, '');
   if (rankOf(text) > rankOf(maxDate)) return maxDate;
