@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
 
+import { withPlainMarks } from '@/services/format';
+
 import { createTyping } from '../FieldFrame/typing';
 import { useCaret, type Steer } from '../FieldFrame/useCaret';
 import { enterEdit, type EntryRules } from './enterEdit';
@@ -22,7 +24,7 @@ export function useFormattedText(options: FormattedTextOptions) {
   const [enter] = useState(createTyping);
 
   function apply(before: string, typed: string) {
-    const edit = caret.readEdit(before, typed);
+    const edit = caret.readEdit(before, withPlainMarks(typed));
     const entry = enterEdit(edit, enter, options);
     onChange(entry.text);
     if (entry.text !== typed || entry.caret !== edit.caret) caret.moveTo(entry.caret);

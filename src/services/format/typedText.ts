@@ -11,6 +11,17 @@ export const formatTcknAndPassword = digitsOf;
 
 export const withoutBlanks = (text = '') => text.replace(/\s/g, '');
 
+/** Phones and word processors put these in by themselves, in place of the plain marks that were typed. */
+const PLAIN_MARKS: [RegExp, string][] = [
+  [/[‘’]/g, "'"],
+  [/[–—]/g, '-'],
+  [/…/g, '...'],
+  [/\u00A0/g, ' '],
+];
+
+export const withPlainMarks = (text: string) =>
+  PLAIN_MARKS.reduce((plain, [typographic, mark]) => plain.replace(typographic, mark), text);
+
 export const formatSpecialCharacters = (text: string) => text.replace(/[^a-zA-Z0-9çÇğĞıİöÖşŞüÜ]/g, '');
 
 /** Letters and single spaces. One space may end the text, so that the next word can be typed. */

@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { fieldFrameStyle } from '@/components/FieldFrame/fieldFrameStyle';
 import { FieldText } from '@/components/FieldFrame/FieldText';
 import { FloatingLabel } from '@/components/FieldFrame/FloatingLabel';
+import { refuse } from '@/components/FieldFrame/textEdit';
 import { useFieldFocus } from '@/components/FieldFrame/useFieldFocus';
 import { FormErrorMessage } from '@/components/FormErrorMessage/FormErrorMessage';
+import { useFormattedText } from '@/components/Input/useFormattedText';
 import { Text } from '@/components/Text/Text';
 import type { AppTheme } from '@/components/theme/themes';
 import type { ResponsiveHelpers } from '@/components/theme/useResponsive';
@@ -24,21 +26,23 @@ export function DescriptionBox({ form }: { form: UseFormReturn<WriteToUsValues> 
   const message = fieldState.error?.message;
   const isFull = field.value.length >= MAX_DESCRIPTION_LENGTH;
 
-  function change(text: string) {
-    if (PLAIN_TEXT.test(text)) form.setValue('description', text, { shouldValidate: true });
-  }
+  const textProps = useFormattedText({
+    text: field.value,
+    isPlain: true,
+    format: edit => (PLAIN_TEXT.test(edit.text) ? edit : refuse(edit)),
+    maxLength: MAX_DESCRIPTION_LENGTH,
+    onChange: text => form.setValue('description', text, { shouldValidate: true }),
+  });
 
   return (
     <View>
       <View style={[frame.box, styles.box, isFocused && styles.focused, Boolean(message) && frame.failed]}>
         <FieldText
+          {...textProps}
           {...focusProps}
           aria-label={label}
           multiline
           autoCapitalize="sentences"
-          maxLength={MAX_DESCRIPTION_LENGTH}
-          value={field.value}
-          onChangeText={change}
           style={styles.text}
         />
         <View aria-hidden style={[frame.labelLayer, styles.label]}>

@@ -44,8 +44,9 @@ it.each([
   expect(errors[0]).toBe(message);
 });
 
-it("sends a member's letter whatever their name, and drops a change with a foreign character whole", async () => {
+it("sends a member's letter whatever their name, with plain marks, and drops a change with a foreign character whole", async () => {
   const backend = await openAsMember('ayse@example.com');
+  await typeInto('Açıklama', 'Merhaba!\nAyşe’nin bir sorusu var…');
   await typeInto('Açıklama', 'Yeni metin #1');
   await pressText('Gönder');
   await screen.findByText('Mesajınız başarıyla iletildi. Katkınız için teşekkür ederiz.');
@@ -53,7 +54,7 @@ it("sends a member's letter whatever their name, and drops a change with a forei
     adSoyad: 'Ayşe Kaya-Demir',
     tckn: '10000000146',
     eposta: 'ayse@example.com',
-    icerik: 'Merhaba!\nBir sorum var.',
+    icerik: "Merhaba!\nAyşe'nin bir sorusu var...",
     uygulamaVersiyon: '1.4.0',
     cihazId: 'test-device',
   });
