@@ -29,11 +29,14 @@ export function findEdit(before: string, text: string, selection: Selection, car
   while (tail < longestTail && before.at(-1 - tail) === text.at(-1 - tail)) tail++;
 
   const caret = text.length - tail;
+  const isReplaced = selection.start < selection.end;
+  // A phone's caret may have moved without a word, but a selection is always told.
+  const longestHead = Math.min(caret, isReplaced ? selection.start : before.length - tail);
   let head = 0;
-  while (head < Math.min(selection.start, caret) && before[head] === text[head]) head++;
+  while (head < longestHead && before[head] === text[head]) head++;
 
   const inserted = text.slice(head, caret);
-  if (inserted || selection.start < selection.end) return { before, text, caret, inserted };
+  if (inserted || isReplaced) return { before, text, caret, inserted };
   return { before, text, caret, inserted, key: selection.start === caret ? 'delete' : 'backspace' };
 }
 

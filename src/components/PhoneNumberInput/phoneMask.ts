@@ -20,7 +20,7 @@ const readNational = (text: string) => /^(?:(?:00)?90)?0?(5\d*)$/.exec(digitsOf(
 
 function edit(change: TextEdit): Entry {
   const { before, text, caret, inserted } = change;
-  const isInPrefix = caret - inserted.length < HOME;
+  const isInPrefix = !text.startsWith(PREFIX) || (!inserted && caret < HOME);
   const filledIn = [inserted, isInPrefix ? text : ''].map(readNational).find(({ length }) => length === LENGTH);
   if (filledIn) return { text: formatPhoneNumber(filledIn), caret: EMPTY.text.length };
 
