@@ -136,7 +136,7 @@ it('takes no wrong parameters', () => {
   // @ts-expect-error Not every screen takes it.
   push(any, { referenceNo: '1' });
   // @ts-expect-error Only one of the two takes it.
-  navigate(report, { referenceNo: '1', routeAuthKey: 'diger' });
+  navigate(report, { referenceNo: '1', routeAuthKey: 'kendim' });
   // @ts-expect-error Another screen's.
   navigateTo({ name: 'Login', params: { referenceNo: '1' } });
   // @ts-expect-error Not every screen takes it.

@@ -2,13 +2,20 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Animated } from 'react-native';
 
 import * as motion from '@/components/theme/animateTo';
+import { SCAN_FOR_REPORT } from '@/features/chequeReports/useScanForReport';
+import { PRODUCT_TABS } from '@/features/operations/PastReports/productTabs';
+import { successResult } from '@/features/payment/result/paymentResults';
+import { setReport } from '@/features/reports/creditScoreReportSection';
+import { NEW_REPORT_WAYS } from '@/features/reports/newReport/newReportWays';
+import { PRODUCT_TYPE_MAP, type ScreenVariant } from '@/features/reports/products';
+import type { ReportDetail } from '@/features/reports/reportTypes';
 import { clearFlatMapCache } from '@/services/content/currentContent';
 import { STORAGE_KEYS, storageService } from '@/services/storageService';
 import { setAuthenticated, setRoleId } from '@/store/authSection';
 import { setRolePageMapping } from '@/store/rolePageMappingSection';
-import { move, openLink, openRoutes, renderNavigator } from '@test/renderNavigator';
+import { move, openLink, openRoutes, renderNavigator, shownParams } from '@test/renderNavigator';
 
-import { getCurrentScreen, navigate, navigationRef } from '../navigationService';
+import { getCurrentScreen, navigate, navigateTo, navigationRef, reset } from '../navigationService';
 import { CommercialRoleId, ROLE_PAGE_MAPPING_FALLBACK } from '../roles';
 
 jest.mock('../routes', () => require('@test/plainRoutes'));
@@ -41,6 +48,52 @@ it.each<[number, string, object, 'opens' | 'is denied']>([
 
   expect(getCurrentScreen()).toBe(outcome === 'opens' ? name : 'HelpContactUs');
   expect(store.getState().unauthorizedAccess.showBottomSheet).toBe(outcome === 'is denied');
+});
+
+const { creditScore, riskReport, checkReport } = NEW_REPORT_WAYS;
+const aboutPerson = { masked: true, individual: true };
+
+const SALES: { variant: ScreenVariant; firstStep: () => void; report?: Partial<ReportDetail> }[] = [
+  { variant: 'veltoraCreditScore', firstStep: creditScore.buyForSelf },
+  { variant: 'veltoraCreditScore', firstStep: creditScore.buyForOther, report: aboutPerson },
+  { variant: 'riskReport', firstStep: riskReport.buyForSelf },
+  { variant: 'riskReport', firstStep: riskReport.buyForOther, report: aboutPerson },
+  { variant: 'riskReport', firstStep: riskReport.buyForOther, report: { masked: true } },
+  { variant: 'checkReport', firstStep: checkReport.buyForSelf },
+  { variant: 'checkReport', firstStep: checkReport.buyForOther, report: aboutPerson },
+  { variant: 'qrReport', firstStep: () => navigate('QRCodeScanner', SCAN_FOR_REPORT) },
+];
+
+it.each([
+  [3, 8],
+  [6, 8],
+  [7, 8],
+  [8, 4],
+  [13, 5],
+  [14, 5],
+])('sells role %i only reports that it may open, now and later: %i of 8', async (role, count) => {
+  const { store } = await renderForRole(role);
+  const referenceNo = 'VL1';
+  async function isOpened(step: () => void) {
+    await move(() => reset('HelpContactUs'));
+    await move(step);
+    return getCurrentScreen() !== 'HelpContactUs';
+  }
+
+  const opened: boolean[] = [];
+  for (const { variant, firstStep, report } of SALES) {
+    if (!(await isOpened(firstStep))) continue;
+    store.dispatch(setReport({ report: { ...report, referenceNo } }));
+    const sale = { screenVariant: variant, isThirdPartyPurchase: report?.masked };
+    const { mainButton } = successResult(store, { ...sale, riskReportRequestResult: { referenceNo } });
+    const past = PRODUCT_TABS.find(({ key }) => key === String(PRODUCT_TYPE_MAP[variant].urunTipi))!;
+    const row = { referenceNo, date: '', name: '', isCommercial: !report?.individual };
+
+    await isOpened(mainButton.onPress);
+    expect(shownParams()).toMatchObject({ referenceNo });
+    opened.push(await isOpened(() => navigateTo(past.reportOf(row))));
+  }
+  expect(opened).toEqual(Array(count).fill(true));
 });
 
 it('answers a link to a denied page with the dashboard and the reason', async () => {

@@ -28,11 +28,13 @@ function pageKeyOf({ name, params }: KeyedRoute): PageKey {
   return typeof variant === 'string' ? `${name}-${variant}` : name;
 }
 
-/** A role that may not ask for other people's risk reports is known by the report, whatever key came along. */
-export function isPageDenied(route: KeyedRoute, deniedPages: PageKey[]) {
-  const isRiskReportForOther =
-    route.name === ScreenNames.PurchaseForSomeoneElse && route.params?.screenVariant === 'riskReport';
-  return (
-    deniedPages.includes(pageKeyOf(route)) || (isRiskReportForOther && deniedPages.includes(`${route.name}-riskReport`))
-  );
+/** Whoever may not ask for a report, or not read it, is kept from paying for it, whatever key came along. */
+function reportKeyOf({ name, params }: KeyedRoute): PageKey | undefined {
+  if (name === ScreenNames.PurchaseForSomeoneElse && params?.screenVariant === 'riskReport')
+    return `${name}-riskReport`;
+  const isScanForReport = name === ScreenNames.QRCodeScanner && params?.transactionType === 'QR_REPORT_PURCHASE';
+  return isScanForReport ? ScreenNames.QRCodeCheckReportDetail : undefined;
 }
+
+export const isPageDenied = (route: KeyedRoute, deniedPages: PageKey[]) =>
+  deniedPages.some(key => key === pageKeyOf(route) || key === reportKeyOf(route));

@@ -26,7 +26,7 @@ export const PRODUCT_TABS: [ProductTab, ...ProductTab[]] = [
     testKey: 'vks',
     buttonTitle: 'Kredi Notu Sorgula',
     productPage: () => ({ name: 'CreditScoreTutorial', params: { screenVariant: 'veltoraCreditScore' } }),
-    reportOf: ({ referenceNo }) => ({ name: 'CreditScoreDetail', params: { referenceNo, back } }),
+    reportOf: ({ referenceNo }) => ({ name: 'CreditScoreDetail', params: { referenceNo, routeAuthKey, back } }),
   },
   {
     key: '1',

@@ -42,8 +42,8 @@ function handleRiskReportView(store: AppStore, variant: PersonalReport) {
   const { individual, masked, referenceNo } = storedReport(store) ?? {};
   if (!referenceNo) return openOverOperations(pastReportsOf(variant));
   const personalPage = variant === 'riskReport' ? ScreenNames.RiskReportDetail : ScreenNames.CreditScoreDetail;
-  // A role that is denied its own risk report may still read the one that it has bought about somebody else.
-  const forOther = masked && variant === 'riskReport' && ({ routeAuthKey: 'diger' } as const);
+  // A role that is denied its own report may still read the one that it has bought about somebody else.
+  const forOther = masked && ({ routeAuthKey: 'diger' } as const);
   openOverOperations(
     individual
       ? { name: personalPage, params: { referenceNo, ...forOther } }
