@@ -23,6 +23,9 @@ const ADMINISTRATION = [
   'UserPermissions',
   'NewUserPermission',
   'InvoiceSettings',
+  'InvoicePreferences',
+  'FinancialMovements',
+  'FinancialMovementsFilter',
 ];
 const COMPASS_AND_PACKAGES = ['FinancialCompassCommercial', 'PackagePurchase', 'MyPackages'];
 const CHEQUE_REGISTRATION = [

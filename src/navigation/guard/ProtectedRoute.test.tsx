@@ -30,6 +30,8 @@ it.each<[number, string, object, 'opens' | 'is denied']>([
   [3, 'UserPermissions', {}, 'is denied'],
   [3, 'NewUserPermission', {}, 'is denied'],
   [3, 'WaitingApprovalDetail', {}, 'is denied'],
+  [3, 'InvoicePreferences', {}, 'is denied'],
+  [3, 'FinancialMovementsFilter', {}, 'is denied'],
   [7, 'QRCodeScanner', { transactionType: 'QR_CHECK_CANCEL' }, 'is denied'],
   [7, 'QRCodeScanner', { transactionType: 'QR_REPORT_PURCHASE' }, 'opens'],
   [14, 'CommercialRiskReportDetail', { routeAuthKey: 'kendim' }, 'opens'],
