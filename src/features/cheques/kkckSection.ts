@@ -7,6 +7,8 @@ import { fieldSetter } from '@/store/fieldSetter';
 import type { CheckControlInfo, CheckInfo, NonRegisteredUserInfo, QrCodeInfo, RegisteredCheck } from './chequeTypes';
 
 interface KkckState {
+  /** What the camera has taken last, and for which purpose: the next scanner may open before the same cheque. */
+  takenCode: string | null;
   /** The newest reply to a verification, a refusal too. */
   qrCodeInfo: QrCodeInfo | null;
   /** The text of the last code that was verified. */
@@ -21,6 +23,7 @@ interface KkckState {
 }
 
 const initialState: KkckState = {
+  takenCode: null,
   qrCodeInfo: null,
   qrCodeContent: null,
   verifiedCheckInfo: null,
@@ -35,6 +38,7 @@ const section = createSlice({
   name: 'kkck',
   initialState,
   reducers: {
+    setTakenCode: setting<'takenCode', string>('takenCode'),
     setQrCodeInfo: setting<'qrCodeInfo', QrCodeInfo>('qrCodeInfo'),
     setQrCodeContent: setting<'qrCodeContent', string>('qrCodeContent'),
     setVerifiedCheckInfo: setting<'verifiedCheckInfo', CheckInfo>('verifiedCheckInfo'),
@@ -58,6 +62,7 @@ export const selectSelectedCheck = ({ kkck }: { kkck: KkckState }) => kkck.selec
 
 export const kkckReducer = section.reducer;
 export const {
+  setTakenCode,
   setQrCodeInfo,
   setQrCodeContent,
   setVerifiedCheckInfo,

@@ -3,6 +3,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { goBack, navigate, reset } from '@/navigation/navigationService';
 import { answerAlert, getShownAlert } from '@/platform/alert/alert';
 import { Endpoints } from '@/services/endpoints';
+import { setRoleId } from '@/store/authSection';
+import { setRolePageMapping } from '@/store/rolePageMappingSection';
 import { CHEQUES, qrContentOf } from '@backend/world/chequeLeaves';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
@@ -11,6 +13,7 @@ import { addressOpener } from '@test/platform/addressOpener/addressOpener';
 import { changeAppState } from '@test/platform/appState/appState';
 import { pressBackButton, pressBrowserBack } from '@test/platform/backButton/backButton';
 import { setCameraAccess } from '@test/platform/camera/camera';
+import { stopClock } from '@test/platform/steadyClock/steadyClock';
 import { move, openRoutes, renderNavigator, shownParams } from '@test/renderNavigator';
 import { scan } from '@test/scan';
 
@@ -20,7 +23,7 @@ import { setSelectedCheck } from '../kkckSection';
 jest.mock('@/navigation/routes', () =>
   jest
     .requireActual('@test/plainRoutes')
-    .plainWhere((name: string) => name !== 'QRCodeScanner' && name !== 'KkckResult'),
+    .plainWhere((name: string) => !['QRCodeScanner', 'KkckResult', 'QRReportPurchase'].includes(name)),
 );
 
 const { CheckInfoKKCK, ControlKKCKCheck } = Endpoints.KKCK;
@@ -107,6 +110,39 @@ it("hands a controlled cheque to the report's purchase", async () => {
   await reach('QRReportPurchase');
   expect([shownParams(), store.getState().kkck.checkControlInfo]).toEqual([reply, reply]);
   expect(backend.requests(ControlKKCKCheck)[0]?.body).toMatchObject({ requestedTcknVkn: '1234567890' });
+});
+
+it.each([
+  ['is still there', [500, 900, 900], 1],
+  ['was out of sight', [500, 1600], 2],
+  ['comes into sight after a while', [3000], 2],
+  ['stays there', [500, 900, 900, 900], 2],
+])('after Back, a cheque that %s (seen after %j ms) has been asked for %i times', async (_, waits, requests) => {
+  const { backend } = await openScanner('QR_REPORT_PURCHASE', aCompanyMember());
+  const pass = stopClock();
+  await scan(CODE);
+  await reach('QRReportPurchase');
+  await move(pressBackButton);
+  for (const ms of waits) {
+    pass(ms);
+    await scan(CODE);
+  }
+  expect(backend.requests(ControlKKCKCheck)).toHaveLength(requests);
+});
+
+it('scans nothing under the sheet that denies the page of a code, and then gives time to leave', async () => {
+  const { backend, store } = await openScanner('QR_REPORT_PURCHASE', aCompanyMember());
+  await move(() => store.dispatch(setRolePageMapping({ 5: ['QRReportPurchase'] })));
+  await move(() => store.dispatch(setRoleId(5)));
+  const pass = stopClock();
+  await scan(CODE);
+  await screen.findByText('Bu sayfaya erişim yetkiniz bulunmamaktadır.');
+  expect(screen.queryByTestId('camera')).toBeNull();
+
+  pass(5000);
+  await pressText('Tamam');
+  await scan(CODE);
+  expect(backend.requests(ControlKKCKCheck)).toHaveLength(1);
 });
 
 it('says that the camera is refused, and notices a permission given meanwhile', async () => {
