@@ -7,13 +7,18 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 const COMPASS = 'Finansal Pusula';
 
+interface CommercialLimitsProps {
+  report: ReportDetail;
+  /** The page's own: without one, the limits page would show the member's. */
+  referenceNo: string | undefined;
+}
+
 /** The limits of the company's group, if it has one, and its own. */
-export function CommercialLimits({ report }: { report: ReportDetail }) {
+export function CommercialLimits({ report, referenceNo }: CommercialLimitsProps) {
   const { t } = useAppTranslation();
   const summary = report.riskReportBean?.commercialLimitRiskSummaryBean;
   const cards = FINANCIAL_CARDS(summary, t);
   const heading = summary?.totalGroupD ? { title: 'Kurum/Limit Borç Oranı', desc: COMPASS } : { title: COMPASS };
-  const { referenceNo } = report;
 
   return (
     <>

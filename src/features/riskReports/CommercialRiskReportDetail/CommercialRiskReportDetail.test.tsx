@@ -62,6 +62,21 @@ it.each([
   expect(screen.queryByText(not)).toBeNull();
 });
 
+it('leads to the limits and the PDF of its own reference when the report came without one', async () => {
+  const { backend } = await start();
+  const riskReportBean = { commercialLimitRiskSummaryBean: { totalLimit: '5 TL' } };
+  backend.answer(RequestDetail, { ...accepted, reportDetail: { requestId: 1, riskReportBean } });
+  open('VL1');
+  await pressText('Finansal Pusula');
+  expect(navigate).toHaveBeenLastCalledWith(
+    'FinancialCompassCommercial',
+    expect.objectContaining({ referenceNo: 'VL1' }),
+  );
+
+  await pressText('PDF Görüntüle');
+  await waitFor(() => expect(navigate).toHaveBeenLastCalledWith('ShowPdf', expect.anything()));
+});
+
 it.each([
   ['VL404', 1],
   [undefined, 0],

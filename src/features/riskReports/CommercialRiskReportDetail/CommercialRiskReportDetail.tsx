@@ -37,9 +37,8 @@ const controlsOf = ({ riskReportBean, nonPerformingCommLoans: loans }: ReportDet
 
 /** The risk report of a company: the member's own, or another. */
 export function CommercialRiskReportDetail({ route }: ScreenProps<'CommercialRiskReportDetail'>) {
-  const { read, report, pdf, pdfErrorSheet, choiceSheet, bottomButtonAction } = useCommercialRiskReportDetail(
-    route.params?.referenceNo,
-  );
+  const { read, report, referenceNo, pdf, pdfErrorSheet, choiceSheet, bottomButtonAction } =
+    useCommercialRiskReportDetail(route.params?.referenceNo);
 
   return (
     <ReportPage
@@ -54,15 +53,9 @@ export function CommercialRiskReportDetail({ route }: ScreenProps<'CommercialRis
       {report && (
         <>
           <ReportInfoList items={getRiskReportInfoItems(report)} />
-          <CommercialLimits report={report} />
+          <CommercialLimits report={report} referenceNo={referenceNo} />
           <Notice text="Ticari Risk Raporu içerisine yeni alanlar eklendi. Keşfetmek için raporu PDF olarak görüntüleyin.">
-            <Button
-              variant="outline"
-              size="md"
-              title="PDF Görüntüle"
-              disabled={!report.referenceNo}
-              onPress={() => showPdf(pdf)}
-            />
+            <Button variant="outline" size="md" title="PDF Görüntüle" onPress={() => showPdf(pdf)} />
           </Notice>
           <ControlSection data={controlsOf(report)} titleIds={IDs.financialControlTitle} />
           <RiskReportPackages
