@@ -8,7 +8,7 @@ import {
   isChanged,
   startingValuesOf,
 } from './CheckRegistrationApproveSteps/checkForm';
-import { readCurrencies } from './CheckRegistrationApproveSteps/currencyOptions';
+import { readCurrencies, startingCurrencyOf } from './CheckRegistrationApproveSteps/currencyOptions';
 import { readHistory } from './CheckRegistrationHistory/historyEntries';
 import { kkckCorporateValidationSchema, kkckValidationSchema } from './CheckRegistrationNonLoginSteps/identityForms';
 import { dueReminderOf } from './CheckRegistrationSystem/checkList';
@@ -116,6 +116,19 @@ it('names a currency by its whole label when that has no code, and offers lira i
     { key: '7', value: 'Altın', subTitle: 'Altın' },
   ]);
   expect(readCurrencies({ currencyTypeList: [] })[0].key).toBe('50');
+});
+
+it.each([
+  ['a new registration', null, '50'],
+  ['a registration with its key', { checkCurrencyTypeCode: '52', checkCurrencyType: 'USD' }, '52'],
+  ['one that has the short name alone', { checkCurrencyType: 'USD' }, '51'],
+  ['one whose currency nobody knows', { checkCurrencyType: 'XAU' }, ''],
+])('begins %s with the right currency, or with none', (_, registered, key) => {
+  const currencyTypeList = [
+    { value: '50', label: 'TRY - Türk Lirası' },
+    { value: '51', label: 'USD - ABD Doları' },
+  ];
+  expect(startingCurrencyOf(registered, readCurrencies({ currencyTypeList }))).toBe(key);
 });
 
 test.each([

@@ -26,6 +26,16 @@ export function readCurrencies({ currencyTypeList }: CurrencyListResponse): Curr
   return first ? [first, ...others] : LIRA_ALONE;
 }
 
+/**
+ * What the form begins with: the first of the list, and for an update the currency that is registered, if need be by
+ * its short name. One that the list does not know is left to choose: another would be saved in its place.
+ */
+export function startingCurrencyOf(registered: RegisteredCheck | null, [first, ...others]: Currencies) {
+  if (!registered) return first.key;
+  const named = [first, ...others].find(({ subTitle }) => subTitle === registered.checkCurrencyType);
+  return textOf(registered.checkCurrencyTypeCode) || (named?.key ?? '');
+}
+
 /** The currency of a registration that is being updated can always be kept, also when the list has not come. */
 export function withCurrencyOf(registered: RegisteredCheck | null, listed: Currencies): Currencies {
   const key = textOf(registered?.checkCurrencyTypeCode);

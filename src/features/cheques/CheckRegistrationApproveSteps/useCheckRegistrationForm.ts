@@ -18,7 +18,7 @@ import {
   type CheckFormValues,
 } from './checkForm';
 import type { CheckEntry } from './checkRequests';
-import { LIRA_ALONE, readCurrencies, withCurrencyOf } from './currencyOptions';
+import { LIRA_ALONE, readCurrencies, startingCurrencyOf, withCurrencyOf } from './currencyOptions';
 import { useDrawerVerification } from './useDrawerVerification';
 
 const NO_CHANGE =
@@ -45,10 +45,10 @@ export function useCheckRegistrationForm({ check, updated, onSubmit, onLeave }: 
     defaultValues: registered,
   });
   const currencyList = useRead(kkckService.endpoints.getCurrencyTypeList, undefined, readCurrencies, {
-    onReady: ([first]) => form.setValue('currency', registered.currency || first.key),
+    onReady: listed => form.setValue('currency', startingCurrencyOf(updated, listed)),
   });
   const currencies = withCurrencyOf(updated, currencyList.value ?? LIRA_ALONE);
-  const start = { ...registered, currency: registered.currency || currencies[0].key };
+  const start = { ...registered, currency: startingCurrencyOf(updated, currencies) };
 
   useBackRule({
     onBack: () => (isUpdate || isChanged(start, form.getValues()) ? leavingSheet.open() : onLeave()),
