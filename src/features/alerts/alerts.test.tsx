@@ -137,10 +137,10 @@ describe('the results', () => {
     expect(await screen.findByText('Paket Yenile')).toBeVisible();
   });
 
-  it('tell a score without a change, and a change with two decimals', async () => {
+  it.each([0, undefined])('tell a score whose change is %p, and a change with two decimals', async oran => {
     const found = (uyariTurId: number, uyariSorguSonucTemp: object) => ({ uyariTurId, uyariSorguSonucTemp });
     const uyariSonucList = [
-      found(7, { kriterDegeri: 1200, hesaplananDeger: 1100 }),
+      found(7, { kriterDegeri: 1200, hesaplananDeger: 1100, oran }),
       found(6, { kriterDegeri: 900, hesaplananDeger: 1000, oran: 12.3456 }),
     ];
     await showResults(it => it.answer(ResultWatch, { ...accepted, uyariSonucList }));

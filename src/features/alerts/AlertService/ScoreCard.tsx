@@ -55,15 +55,14 @@ export function ScoreCard({ finding }: { finding?: ThresholdFinding }) {
 function ScoreFigures({ threshold, current, change }: ThresholdFinding) {
   const styles = useThemedStyle(alertServiceStyle);
   const { t } = useAppTranslation();
-  const hasRisen = change === undefined ? undefined : change > 0;
+  const hasRisen = change ? change > 0 : undefined;
 
   return (
     <View style={styles.scoreFigures}>
       <Text font="SpaceGroteskSemiBold" variant="xxl" color="secondaryText">
         {String(threshold ?? '-')}
       </Text>
-      {/* A score that stands where the alert waited for it is the one at its left. */}
-      {Boolean(current) && change !== 0 && <Trend figure={String(current)} hasRisen={hasRisen} isGood={hasRisen} />}
+      {Boolean(current) && <Trend figure={String(current)} hasRisen={hasRisen} isGood={hasRisen} />}
       {hasRisen && (
         <Text variant="xs" color="body450" align="right" style={styles.fill}>
           {t('alertservice.explanation.8')}

@@ -8,7 +8,7 @@ import { alertServiceStyle } from './alertServiceStyle';
 
 interface TrendProps {
   figure: string;
-  /** Absent when it is not known where the figure came from: no arrow, and no news. */
+  /** Absent when the figure has not moved, or nobody knows from where: no arrow, and no news. */
   hasRisen?: boolean;
   isGood?: boolean;
   isCompact?: boolean;
