@@ -128,6 +128,11 @@ export class Phone {
     this.#host.memory.stores.set('onboarding-storage', new Map(seenPages));
   }
 
+  /** The addresses of the files that lie on the phone. */
+  files() {
+    return [...this.#host.memory.files.keys()];
+  }
+
   get native() {
     if (!this.#engine) throw new Error('The application has not been started');
     return this.#engine;

@@ -16,12 +16,19 @@ function readLegalTexts({ native }: Phone) {
   });
 }
 
-test('a profile photo comes from the gallery', async ({ phone }) => {
+test('a profile photo comes from the gallery, and leaves the phone with its member', async ({ phone }) => {
   await phone.open('profile');
   await phone.press(/profile_btn_profilePhoto$/);
   await phone.press('Galeriden Seç');
   await phone.settle();
   expect(phone.backend.world.members[0]!.photo).toBeTruthy();
+
+  const photos = () => phone.files().filter(uri => uri.endsWith('.jpg'));
+  expect(photos()).not.toEqual([]);
+  await phone.press(/profile_card_exit$/);
+  await phone.press('Güvenli Çıkış Yap');
+  await phone.settle();
+  expect(photos()).toEqual([]);
 });
 
 test('a PDF is shown and shared', async ({ phone }) => {

@@ -35,9 +35,13 @@ export async function shareText({ title, message }: SharedText): Promise<ShareWa
   return 'sheet';
 }
 
-/** Removes the documents that sharing or viewing left in the cache, in this run or an earlier one. */
+/** Both systems keep there what a member has chosen or taken for a photo, and what was cut out of it. */
+const PHOTO_FOLDERS = ['ImagePicker', 'ImageManipulator'];
+
+/** Removes the documents and photos that a member left in the cache, in this run or an earlier one. */
 export function deleteSharedFiles() {
   for (const entry of Paths.cache.list()) {
-    if (entry instanceof File && entry.extension.toLowerCase() === '.pdf') entry.delete();
+    const isLeft = entry instanceof File ? /^\.pdf$/i.test(entry.extension) : PHOTO_FOLDERS.includes(entry.name);
+    if (isLeft) entry.delete();
   }
 }

@@ -46,9 +46,20 @@ class NativePath extends SharedObject {
   }
 }
 
+/** Exists for as long as a file lies in it. */
 export class NativeFolder extends NativePath {
+  get #root() {
+    return this.uri.replace(/\/?$/, '/');
+  }
+  get #content() {
+    return [...files.keys()].filter(uri => uri.startsWith(this.#root));
+  }
   listAsRecords() {
-    return [...files.keys()].filter(uri => uri.startsWith(this.uri)).map(uri => ({ uri, isDirectory: false }));
+    const names = this.#content.map(uri => /^[^/]+\/?/.exec(uri.slice(this.#root.length))![0]);
+    return [...new Set(names)].map(name => ({ uri: this.#root + name, isDirectory: name.endsWith('/') }));
+  }
+  delete() {
+    for (const uri of this.#content) files.delete(uri);
   }
 }
 
@@ -155,13 +166,18 @@ export class NativeRequest extends SharedObject {
   }
 }
 
+/** Both modules keep their pictures in a folder of their own. */
+export function keepPicture(folder: string) {
+  const uri = `${FOLDER}/cache/${folder}/${uuid()}.jpg`;
+  files.set(uri, toBytes('\xff\xd8\xff\xd9'));
+  return uri;
+}
+
 class Picture extends SharedRef {
   width = 400;
   height = 400;
   async saveAsync() {
-    const uri = `${FOLDER}/cache/${uuid()}.jpg`;
-    files.set(uri, toBytes('\xff\xd8\xff\xd9'));
-    return { uri, width: this.width, height: this.height };
+    return { uri: keepPicture('ImageManipulator'), width: this.width, height: this.height };
   }
 }
 

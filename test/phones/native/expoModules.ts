@@ -6,6 +6,7 @@ import { pause } from './clock';
 import {
   EventEmitter,
   FOLDER,
+  keepPicture,
   NativeFile,
   NativeFolder,
   NativeRequest,
@@ -72,7 +73,7 @@ const ANSWERS: Record<string, Record<string, unknown>> = {
   ExponentImagePicker: {
     launchImageLibraryAsync: () => ({
       canceled: false,
-      assets: [{ uri: `${FOLDER}/photo.jpg`, width: 800, height: 600 }],
+      assets: [{ uri: keepPicture('ImagePicker'), width: 800, height: 600 }],
     }),
   },
   ExpoImageManipulator: pictureEditing,
