@@ -96,8 +96,9 @@ test('an agreement is approved by paging to its end, and by nothing that it does
   // A shadow root would be drawn in this text's place.
   await expect(text.getByText('Açık metin')).toBeVisible();
   const opened = context.waitForEvent('page');
+  await text.getByText('Benzer site').click({ button: 'middle' });
   await text.getByText('Benzer site').click();
-  await text.getByText('Koşullar').click();
+  await text.getByText('Koşullar').click({ button: 'middle' });
   await expect(await opened).toHaveURL('https://www.veltora.example/kosullar');
   await (await opened).close();
 

@@ -8,7 +8,8 @@ const LARGEST_FADE = 0.25;
 
 /**
  * Our script in the page. Sent the key, it pages down and answers "<key> more <page> <pages>" or "<key> end", by where
- * the reader stood when asked. A pressed link is not followed but reported as "<key> link <address>".
+ * the reader stood when asked. A pressed link, also by the middle button, is not followed but reported as
+ * "<key> link <address>".
  * It can fetch nothing of ours, so it asks for the font with "<key> font".
  * Escape is passed on, so that the sheet closes, and so is "Touch" for all that a reader does, who else would count as
  * idle.
@@ -27,14 +28,15 @@ const readerScript = (key: string) => `(function () {
     var shown = Math.round(scrollY / turn) + 2, left = Math.ceil((below - turn - 1) / turn);
     post('${key} ' + (below <= 1 ? 'end' : 'more ' + shown + ' ' + (shown + Math.max(left, 0))));
   }, true);
-  addEventListener('click', function (event) {
-    var link = event.target.closest('a, area');
+  function follow(event) {
+    var link = event.button < 2 && event.target.closest('a, area');
     if (!link) return;
     event.preventDefault();
     var address = (link.getAttribute('href') || '').trim();
     var place = address[0] === '#' && document.getElementById(address.slice(1));
     place ? place.scrollIntoView() : post('${key} link ' + address);
-  }, true);
+  }
+  ['click', 'auxclick'].forEach(function (type) { addEventListener(type, follow, true); });
   addEventListener('keydown', function (event) { if (event.key === 'Escape') post('Escape'); });
   var touchedAt = 0;
   ['pointerdown', 'wheel', 'keydown', 'scroll', 'focusin'].forEach(function (type) {
