@@ -46,6 +46,7 @@ it.each<[string, (backend: Backend) => void]>([
   ['the content request is dropped', backend => backend.drop(DATA)],
   ['the content is null', backend => backend.answer(DATA, { cmsData: null })],
   ['the content is a list', backend => backend.answer(DATA, { cmsData: [] })],
+  ['the content has no group', backend => backend.answer(DATA, { cmsData: {} })],
 ])('takes the stored content, or else the built-in, when %s', async (_name, spoil) => {
   spoil(await connectBackend());
   expect((await start()).content).toEqual({ version: '0', data: CMS_CONTENT_FALLBACK });

@@ -15,6 +15,10 @@ export interface CmsGroup {
 
 export type CmsContent = Record<string, CmsGroup>;
 
+/** Without a single group there is nothing to show: such content has not come, and would hide the built-in copy. */
+export const isContent = (value: unknown): value is CmsContent =>
+  isRecord(value) && Object.values(value).some(isRecord);
+
 /** The paired fields of an item in one language. */
 export interface CmsFields {
   desc?: string;

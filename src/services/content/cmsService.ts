@@ -1,9 +1,8 @@
 import { apiService } from '../api/apiService';
 import type { ApiResponseEnvelope } from '../api/envelope';
 import { Endpoints } from '../endpoints';
-import { isRecord } from '../isRecord';
 import { START_UP_REQUEST_LIMIT_MS } from '../onboardingService';
-import type { CmsContent } from './cmsContent';
+import { isContent, type CmsContent } from './cmsContent';
 
 export interface CmsVersionReply extends ApiResponseEnvelope {
   cmsVersion?: number;
@@ -23,7 +22,7 @@ export const cmsService = apiService.injectEndpoints({
     }),
     getCmsData: build.query<CmsContent | null, void>({
       query: () => ({ url: Endpoints.Cms.Data, timeout: START_UP_REQUEST_LIMIT_MS }),
-      transformResponse: ({ cmsData }: CmsDataReply) => (isRecord(cmsData) ? cmsData : null),
+      transformResponse: ({ cmsData }: CmsDataReply) => (isContent(cmsData) ? cmsData : null),
       providesTags: ['Cms'],
     }),
   }),

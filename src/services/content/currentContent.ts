@@ -1,6 +1,5 @@
-import { isRecord } from '../isRecord';
 import { STORAGE_KEYS, storageService } from '../storageService';
-import type { CmsContent } from './cmsContent';
+import { isContent, type CmsContent } from './cmsContent';
 
 let builtIn: CmsContent | undefined;
 /** The stored content, parsed once. It is large, and screens look texts up while they draw. */
@@ -9,7 +8,7 @@ let stored: { content: CmsContent | undefined } | undefined;
 export function getStoredContent() {
   if (!stored) {
     const content = storageService.getObjectItem<CmsContent>(STORAGE_KEYS.CONTENT);
-    stored = { content: isRecord(content) ? content : undefined };
+    stored = { content: isContent(content) ? content : undefined };
   }
   return stored.content;
 }

@@ -50,7 +50,7 @@ it('lists a group in its order, with its own texts and its repeated keys', () =>
   expect(['values', 'broken', 'unknown'].flatMap(group => getOrderedItems(group))).toEqual([]);
 });
 
-it.each(['{"faq":', '[]', '7'])('reads the built-in copy when storage holds %s', text => {
+it.each(['{"faq":', '[]', '7', '{}'])('reads the built-in copy when storage holds %s', text => {
   store(text);
   expect(getOrderedItems('krssorulari')[0]).toEqual({ key: 'KONUT', title: 'Konut Kredisi' });
   expect(lookUpEntry(getFlatMap(), 'tr', 'E095').value).toMatch(/^Son 3 şifrenizden/);
