@@ -62,7 +62,7 @@ const initialState: AuthState = {
 };
 
 export type SessionLanding = { screen: 'Dashboard' } | { screen: 'Login'; initialTab: number };
-export type ForceLogoutReason = '401' | '403' | TimeoutReason;
+export type ForceLogoutReason = '401' | '403' | 'update' | TimeoutReason;
 
 /**
  * The end of a session, whichever way it comes: the member's data leaves the store, the request cache and the

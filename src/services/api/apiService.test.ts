@@ -182,10 +182,11 @@ describe('a failure', () => {
     expect(store.getState().error.message).toBe(GENERIC_ERROR_TEXT);
   });
 
-  it('of an outdated application asks for the update', async () => {
+  it('of an outdated application asks for the update, and ends the session', async () => {
     backend.fail(PATH, 400, { hataKodu: 'M990', hataBaslik: '' });
     await send();
 
+    await waitFor(() => expect(store.getState().auth.isAuthenticated).toBe(false));
     expect(store.getState().forceUpdate).toEqual({
       visible: true,
       title: 'Güncelleme',

@@ -85,6 +85,7 @@ async function reportFailure(error: ApiError, api: BaseQueryApi) {
         code: UPDATE_REQUIRED,
       }),
     );
+    if (stateOf(api).auth.isAuthenticated) api.dispatch(forceLogout('update'));
   } else if ((status === 401 || status === 403) && stateOf(api).auth.isAuthenticated) {
     api.dispatch(forceLogout(`${status}`));
   } else if (!isDenied(error)) {
