@@ -93,13 +93,20 @@ test('a version refused at the start shows the update page, whose button opens t
   await expect(await store).toHaveURL(/\/store$/);
 });
 
-test('a version refused during use shows the update page in place of the screen', async ({ page, backend }) => {
+test('a version refused during use gives way to the update page, whose button loads the page anew', async ({
+  page,
+  backend,
+}) => {
   await page.goto('/');
   await splashGone(page);
   backend.fail('*', 400, UPDATE_REQUIRED);
   await page.getByText('İzin Ver', { exact: true }).click();
   await expect(page.getByText('Daha Güçlü, Daha İyi!')).toBeVisible();
   await expect(page.getByText('Devam Et')).toBeHidden();
+
+  const isLoaded = page.waitForEvent('load');
+  await page.getByText('Güncelle', { exact: true }).click();
+  await isLoaded;
 });
 
 test('the page is covered while it is hidden, but not when it merely loses the focus', async ({ page }) => {

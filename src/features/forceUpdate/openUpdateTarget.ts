@@ -1,7 +1,8 @@
 import { addressOpener } from '@/platform/addressOpener/addressOpener';
 import { log } from '@/platform/log/log';
 
-/** The page that the server named, or else the application's page in the store. */
+/** The page that the server named, or else wherever this device gets its new version. */
 export function openUpdateTarget(link: string | null) {
-  addressOpener.open(link || addressOpener.storePage).catch(error => log.error('The update page did not open:', error));
+  const opening = link ? addressOpener.open(link) : addressOpener.openNewVersion();
+  return opening.catch(error => log.error('The new version could not be opened:', error));
 }

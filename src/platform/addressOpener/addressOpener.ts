@@ -12,5 +12,7 @@ export const addressOpener = {
   canOpen: (address: string) => Linking.canOpenURL(address).catch(() => false),
   /** The application's page in the system settings. */
   openSettings: () => Linking.openSettings(),
+  /** Rejects like `open`. */
+  openNewVersion: () => addressOpener.open(addressOpener.storePage),
   storePage: Platform.OS === 'ios' ? config.STORE_URL_IOS : config.STORE_URL_ANDROID,
 };

@@ -21,5 +21,10 @@ export const addressOpener = {
   },
   canOpen: async (address: string) => [...PAGES, ...OTHER_APPLICATIONS].includes(schemeOf(address)),
   openSettings: async () => {},
+  /** A browser gets the new version with the page. Nothing must follow: a sheet that closes would call off the reload. */
+  openNewVersion() {
+    location.reload();
+    return new Promise<void>(() => {});
+  },
   storePage: config.STORE_URL_ANDROID,
 };

@@ -15,9 +15,10 @@ interface MinorUpdateSheetProps {
 export function MinorUpdateSheet({ sheet, onDone }: MinorUpdateSheetProps) {
   const { responsiveHeight } = useResponsive();
 
-  function update() {
+  async function update() {
+    minorUpdateReminder.remove();
+    await openUpdateTarget(null);
     sheet.close();
-    openUpdateTarget(null);
   }
 
   return (
