@@ -4,7 +4,7 @@ import { storageUri } from '@/services/pictureUris';
 
 export interface Campaign {
   title: string;
-  /** The place among its group's campaigns in the content. */
+  /** The place among its group's campaigns in the content, which alone tells those of one slug apart. */
   index: number;
   spot: string;
   /** HTML, like `conditions`. */

@@ -5,7 +5,7 @@ import { provideBuiltInContent } from '@/services/content/currentContent';
 import { i18n } from '@/services/translations/i18n';
 import { SERVED_CONTENT } from '@backend/world/content';
 import { press, pressText } from '@test/memberSteps';
-import { renderNavigator, move } from '@test/renderNavigator';
+import { openLink, renderNavigator, move } from '@test/renderNavigator';
 
 import { listArticles } from './academyArticles';
 
@@ -17,7 +17,7 @@ const ARTICLES = Object.entries({
   e: '1 Mart 2026',
   f: '01 mart 2026',
   g: undefined,
-}).map(([key, date]) => ({ key, date }));
+}).map(([key, date], index) => ({ key, date, index }));
 
 it.each([
   ['all', '0', 'cadbefg'],
@@ -55,6 +55,17 @@ it('lists everything for a category that only the home has', async () => {
   await renderNavigator({ link: 'academy' });
   await pressText('Kredi Kartı');
   await screen.findByText('4 içerik gösteriliyor');
+});
+
+it('opens the article that was pressed, though another has its key, and by a link the first', async () => {
+  const orderedItems = ['Bir', 'İki'].map(tr => ({ q1: { tr, detailTr: `${tr}. yazı` } }));
+  provideBuiltInContent({ ...SERVED_CONTENT, 'veltoraacademy.contents': { orderedItems } });
+  await renderNavigator({ link: 'academy-content' });
+  await pressText('İki');
+  await screen.findByText('İki. yazı');
+
+  await openLink('academy/q1');
+  await screen.findByText('Bir. yazı');
 });
 
 it('shows an article in the present language, and says so when there is none', async () => {

@@ -2,7 +2,10 @@ import type { OrderedItem } from '@/services/content/getOrderedItems';
 import { isCalendarDate, monthIndexOf } from '@/services/format/dates';
 
 /** An article. Its key is also that of its category; `detail` is HTML, and `date` reads "28 Şubat 2025". */
-export type AcademyContentItem = Pick<OrderedItem, 'key' | 'title' | 'desc' | 'image' | 'date' | 'detail'>;
+export interface AcademyContentItem extends Pick<OrderedItem, 'key' | 'title' | 'desc' | 'image' | 'date' | 'detail'> {
+  /** The place among the articles in the content, which alone tells those of a category apart. */
+  index: number;
+}
 export type AcademyCategory = Pick<OrderedItem, 'key' | 'title'>;
 
 export const ALL_CATEGORY = { key: 'all', title: 'Hepsi' };

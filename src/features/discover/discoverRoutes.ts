@@ -3,12 +3,18 @@ export interface AcademyContentParams {
   filterKey?: string;
 }
 
+export interface ArticleParams {
+  /** The article's key. */
+  id?: string;
+  /** Which of those with this key it is. A link does not say, and finds the first. */
+  index?: number;
+}
+
 declare module '@/navigation/routeParams' {
   interface DeclaredParams {
     Discover: undefined;
     VeltoraAcademy: undefined;
     VeltoraAcademyContent: AcademyContentParams;
-    /** The article's key. */
-    VeltoraAcademyDetail: { id?: string };
+    VeltoraAcademyDetail: ArticleParams;
   }
 }

@@ -1,4 +1,7 @@
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 
-export const openArticle = (key: string) => navigate(ScreenNames.VeltoraAcademyDetail, { id: key });
+import type { AcademyContentItem } from './academyArticles';
+
+export const openArticle = ({ key, index }: AcademyContentItem) =>
+  navigate(ScreenNames.VeltoraAcademyDetail, { id: key, index });

@@ -32,6 +32,19 @@ it('lists an ended campaign without opening it, though a link does, and leads a 
   await reach('Login');
 });
 
+it('opens the campaign that was pressed, though the key of another ends alike, and by a link the first', async () => {
+  const orderedItems = ['Bir', 'İki'].map((tr, index) => ({
+    [`campaigns.${index}.gift`]: { tr, detailTr: `${tr}. hediye` },
+  }));
+  provideBuiltInContent({ ...SERVED_CONTENT, campaigns: { orderedItems } });
+  await renderNavigator({ link: 'campaigns' });
+  await pressText('İki');
+  await screen.findByText('İki. hediye');
+
+  await openLink('campaign-detail/gift');
+  await screen.findByText('Bir. hediye');
+});
+
 it("keeps the way back when a company follows the link of a person's campaign", async () => {
   const backend = await connectBackend({ members: [aCompanyMember()] });
   await renderNavigator({ loggedIn: { backend }, link: 'campaign-detail/welcome' });

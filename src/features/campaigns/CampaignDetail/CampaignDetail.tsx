@@ -29,9 +29,11 @@ const CAMPAIGN_DETAILS_TABS = [
 
 export function CampaignDetail({ route }: ScreenProps<'CampaignDetail'>) {
   const { t } = useAppTranslation();
-  const campaign = useCmsCampaigns().campaigns.find(({ slug }) => slug === route.params?.campaignId);
+  const { campaignId, index } = route.params ?? {};
+  const matches = useCmsCampaigns().campaigns.filter(({ slug }) => slug === campaignId);
+  const campaign = matches.find(match => match.index === index) ?? matches[0];
 
-  if (campaign) return <CampaignPage key={campaign.key} campaign={campaign} />;
+  if (campaign) return <CampaignPage key={campaign.index} campaign={campaign} />;
   return (
     <ScreenWrapper screenName={ScreenNames.CampaignDetail}>
       <DataEmptyMessage id="campaign" text={t('campaigns.notfound')} />

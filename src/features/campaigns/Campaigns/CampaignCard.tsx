@@ -11,14 +11,14 @@ import { campaignsStyle } from './campaignsStyle';
 
 export function CampaignCard({ campaign, ...cardProps }: { campaign: Campaign } & TouchableOpacityProps) {
   const styles = useThemedStyle(campaignsStyle);
-  const { slug, title, spot, endDate, coverImgUrl, active } = campaign;
+  const { slug, index, title, spot, endDate, coverImgUrl, active } = campaign;
 
   return (
     <TouchableOpacity
       {...CampaignsIDs.card(slug)}
       disabled={!active}
       activeOpacity={0.8}
-      onPress={() => navigate(ScreenNames.CampaignDetail, { campaignId: slug })}
+      onPress={() => navigate(ScreenNames.CampaignDetail, { campaignId: slug, index })}
       style={[styles.card, !active && styles.ended]}
       {...cardProps}
     >

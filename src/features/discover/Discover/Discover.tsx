@@ -85,7 +85,7 @@ function AcademyRow() {
       <Strip
         data={contents}
         gap={spacing(12)}
-        keyExtractor={({ key }, index) => `${key}-${index}`}
+        keyExtractor={({ index }) => String(index)}
         renderItem={({ item, index }) => (
           <VeltoraAcademyCard item={item} {...DiscoverIDs.cards.veltoraAcademyCard(index)} />
         )}

@@ -18,7 +18,7 @@ export function VeltoraAcademyCard({ item, ...ids }: { item: AcademyContentItem;
   const styles = useThemedStyle(veltoraAcademyCardStyle);
 
   return (
-    <TouchableOpacity {...ids} activeOpacity={0.8} onPress={() => openArticle(item.key)} style={styles.card}>
+    <TouchableOpacity {...ids} activeOpacity={0.8} onPress={() => openArticle(item)} style={styles.card}>
       <Cover uri={item.image && storageUri(item.image)} style={styles.cover} />
       <View style={styles.texts}>
         <Text font="SpaceGroteskSemiBold" variant="md" numberOfLines={1}>

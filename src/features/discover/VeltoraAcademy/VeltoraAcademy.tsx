@@ -85,14 +85,14 @@ function Articles({ articles }: { articles: AcademyContentItem[] }) {
         itemCount={articles.length}
       />
       <View style={styles.articles}>
-        {articles.map(({ key, title, desc, image }, index) => (
+        {articles.map((article, index) => (
           <InlineVeltoraAcademyCard
-            key={`${key}-${index}`}
+            key={article.index}
             {...VeltoraAcademyIDs.cards.inlineVeltoraAcademyCard(index)}
-            title={title}
-            description={desc}
-            image={image && storageUri(image.replace(/^\//, ''))}
-            onPress={() => openArticle(key)}
+            title={article.title}
+            description={article.desc}
+            image={article.image && storageUri(article.image.replace(/^\//, ''))}
+            onPress={() => openArticle(article)}
           />
         ))}
       </View>

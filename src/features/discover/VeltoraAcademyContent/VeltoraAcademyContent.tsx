@@ -30,14 +30,14 @@ export function VeltoraAcademyContent({ route }: ScreenProps<'VeltoraAcademyCont
           filter={{ ids: IDs.buttons.filter, isMarked: isFiltered, onPress: () => filter.sheet.open() }}
           sort={{ ids: IDs.buttons.sort, onPress: () => sort.sheet.open() }}
         />
-        {articles.map(({ key, title, desc, image }, index) => (
+        {articles.map((article, index) => (
           <InlineVeltoraAcademyCard
-            key={`${key}-${index}`}
+            key={article.index}
             {...IDs.cards.inlineVeltoraAcademyCard(index)}
-            title={title}
-            description={desc}
-            image={image && storageUri(image)}
-            onPress={() => openArticle(key)}
+            title={article.title}
+            description={article.desc}
+            image={article.image && storageUri(article.image)}
+            onPress={() => openArticle(article)}
           />
         ))}
       </View>

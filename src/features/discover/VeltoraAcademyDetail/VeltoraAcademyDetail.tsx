@@ -18,12 +18,12 @@ import { useVeltoraAcademyCms } from '../useVeltoraAcademyCms';
 
 export function VeltoraAcademyDetail({ route }: ScreenProps<'VeltoraAcademyDetail'>) {
   const { t } = useAppTranslation();
-  const article = useVeltoraAcademyCms().getContentByKey(route.params?.id);
+  const article = useVeltoraAcademyCms().getContentByKey(route.params?.id, route.params?.index);
 
   // A link can put another article on this page: the key makes it start at the top.
   return (
     <ScreenWrapper
-      key={article?.key}
+      key={article?.index}
       screenName={ScreenNames.VeltoraAcademyDetail}
       headerProps={{ title: article?.title }}
     >
