@@ -41,10 +41,8 @@ describe('useStepperAction', () => {
 describe('useErrorHandle', () => {
   it.each([
     [{ status: 500, data: { fault: 'Arıza' } }, 'Bölüm: Beklenmedik bir hata oluştu.'],
-    [{ status: 'FETCH_ERROR', error: 'Bağlantı yok', data: 'Gövde' }, 'Bölüm: Bağlantı yok'],
-    [{ status: 'PARSING_ERROR', error: ' ', data: { fault: 'Arıza', error: 'Hata' } }, 'Bölüm: Arıza'],
-    [{ status: 'PARSING_ERROR', data: 'Gövde' }, 'Bölüm: Gövde'],
-    [{ status: 'TIMEOUT_ERROR' }, 'Bölüm: Alınamadı'],
+    [{ status: 'FETCH_ERROR', error: 'TypeError: fetch failed' }, 'Bölüm: Alınamadı'],
+    [{ status: 'PARSING_ERROR', error: 'SyntaxError', data: '<html>' }, 'Bölüm: Alınamadı'],
     [new Error('bug'), 'Beklenmedik bir hata oluştu.'],
     [undefined, 'Beklenmedik bir hata oluştu.'],
   ])('turns %j into "%s"', (error, message) => {

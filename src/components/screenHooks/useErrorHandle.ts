@@ -8,23 +8,17 @@ import { useAppDispatch } from '@/store/hooks';
 
 const UNEXPECTED_ERROR = 'Beklenmedik bir hata oluştu.';
 
-function messageOf({ status, error, data }: Record<string, unknown>, fallback: string) {
-  if (Number(status) >= 400) return UNEXPECTED_ERROR;
-  if (typeof error === 'string' && error.trim() !== '') return error;
-  const candidates = isRecord(data) ? [data.fault, data.error] : [data];
-  return candidates.find(candidate => typeof candidate === 'string') ?? fallback;
-}
-
 /** Turns a failed request into a message: in the section of `setDispatch`, or else in the global error section. */
 export function useErrorHandle({ setDispatch = setError }: { setDispatch?: (message: string) => UnknownAction } = {}) {
   const dispatch = useAppDispatch();
 
   // Callers run the handler from an effect: a new one at every drawing would bring back a message they have closed.
   return useCallback(
-    (error: unknown, fallback = '') => {
+    (error: unknown, fallback = UNEXPECTED_ERROR) => {
       if (isRecord(error) && 'status' in error) {
         log.debug('Request failed:', error);
-        dispatch(setDispatch(messageOf(error, fallback)));
+        // Without a status, what the failure says is the exception's own text or the page of a gateway.
+        dispatch(setDispatch(Number(error.status) >= 400 ? UNEXPECTED_ERROR : fallback));
       } else {
         log.error('Unexpected error:', error);
         dispatch(setError(UNEXPECTED_ERROR));
