@@ -60,14 +60,14 @@ test('a link opens its page, leaves no parameter behind, and has the dashboard b
 });
 
 test('a screen whose file did not arrive can be tried again', async ({ page }) => {
-  await page.route('**/GenericSuccess*.js', route => route.abort());
-  await openApp(page, '/success');
+  await page.route('**/RentIncreaseCalculator*.js', route => route.abort());
+  await openApp(page, '/rent-calculator');
   await expect(page.getByText('Sayfa yüklenemedi')).toBeVisible();
 
   await page.unrouteAll();
-  await page.getByTestId('generic_success_btn_retry').click();
+  await page.getByTestId('rent_increase_calculator_btn_retry').click();
   await expect(page.getByText('Sayfa yüklenemedi')).toBeHidden();
-  await expect(page.getByTestId('generic_success_text_GenericSuccessTitle')).toBeAttached();
+  await expect(page.getByText('Hesapla', { exact: true })).toBeVisible();
 });
 
 test('a link waits for the login, and after the session the history does not return to its page', async ({

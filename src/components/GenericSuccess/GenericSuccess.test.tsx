@@ -38,10 +38,7 @@ it.each<[GenericSuccessParams['secondaryButton'], string]>([
   expect(openRoutes()?.at(-1)).toBe(route);
 });
 
-it('takes nothing from a link, and still offers a way on', async () => {
-  await renderNavigator({ link: 'success?title=Kazandiniz&remoteSvgUrl=prize.svg' });
-  expect(screen.queryByText('Kazandiniz')).toBeNull();
-  expect(screen.queryByTestId('remotePicture', { includeHiddenElements: true })).toBeNull();
-  await move(() => fireEvent.press(screen.getByText('Ana Sayfaya Dön')));
+it('tells nobody of a success because of a link', async () => {
+  await renderNavigator({ link: 'success?title=Kazandiniz' });
   expect(openRoutes()).toEqual(['BottomNavigation']);
 });

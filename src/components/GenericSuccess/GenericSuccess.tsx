@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { goBack, navigate, resetToTabs } from '@/navigation/navigationService';
+import { goBack, navigate } from '@/navigation/navigationService';
 import type { ScreenProps } from '@/navigation/routeParams';
 import { storageUri } from '@/services/pictureUris';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
@@ -19,11 +19,6 @@ import { useThemedStyle } from '../theme/useThemedStyle';
 import type { GenericSuccessButton, GenericSuccessParams } from './genericSuccessRoutes';
 import { genericSuccessStyle } from './genericSuccessStyle';
 
-/** Opened with nothing to tell, the page still offers a way on. */
-const NOTHING_TO_TELL: GenericSuccessParams = {
-  primaryButton: { name: 'Ana Sayfaya Dön', onPress: () => resetToTabs() },
-};
-
 function press({ onPress, action, screenName }: GenericSuccessButton) {
   if (onPress) return onPress();
   if (action === 'navigate' && screenName) navigate(screenName);
@@ -32,7 +27,7 @@ function press({ onPress, action, screenName }: GenericSuccessButton) {
 }
 
 export function GenericSuccess({ route }: ScreenProps<'GenericSuccess'>) {
-  const params = route.params ?? NOTHING_TO_TELL;
+  const params: GenericSuccessParams = route.params ?? {};
   const {
     title = '',
     description = '',

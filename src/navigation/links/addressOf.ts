@@ -7,8 +7,8 @@ const PUBLIC_PARAMS = [':campaignId', ':id'];
 
 /** What the browser's address bar shows for a route; nothing for a route that no link opens. */
 export function addressOf({ name, params }: { name: string; params?: object }): string | undefined {
-  // The result page also tells of failures, which a reload must not turn into its bare green tick.
-  if (name === ScreenNames.GenericSuccess && params) return undefined;
+  // The result page also tells of failures, which no address may call a success.
+  if (name === ScreenNames.GenericSuccess) return undefined;
   const pattern = Object.keys(LINKING_SCREENS).find(it => LINKING_SCREENS[it] === name);
   if (!pattern) return undefined;
   const [base, param = ''] = segmentsOf(pattern);

@@ -24,6 +24,8 @@ export const CommonStack = {
 
   GenericSuccess: {
     presentation: 'fullScreenModal',
+    // Without its texts it would be a tick for nothing.
+    linked: [{ name: 'Dashboard' }],
     load: async () => (await import('@/components/GenericSuccess/GenericSuccess')).GenericSuccess,
   },
 
