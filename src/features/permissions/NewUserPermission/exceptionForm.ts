@@ -6,6 +6,7 @@ import { validateTCKN } from '@/features/auth/forms/validateTCKN';
 import type { Translate } from '@/services/translations/i18n';
 
 import { CONSENT_LABELS } from '../consents/consentTexts';
+import { reportKind } from '../consents/reportKind';
 import { PERMISSION_TYPES, PERMISSION_USER_TYPE, type GranteeKind, type PermissionType } from '../permissionCodes';
 
 export const START_VALUES = {
@@ -60,8 +61,8 @@ const PERSONAL_CONSENTS = [
 
 /** What a company's user approves in the place of a person's three consents. */
 export function companySentence(kind: GranteeKind, company: string, reportType: string, t: Translate) {
-  const report = REPORT_TYPES.find(({ key }) => key === reportType)?.value.split(' ')[0] ?? '';
-  return t(COMPANY_SENTENCES[kind], { value1: company, value2: report });
+  const report = REPORT_TYPES.find(({ key }) => key === reportType)?.value ?? '';
+  return t(COMPANY_SENTENCES[kind], { value1: company, value2: reportKind(report) });
 }
 
 /** The durations are absent until they have come, and the sentence for a member who is a person. */

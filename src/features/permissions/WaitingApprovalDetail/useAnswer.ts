@@ -8,6 +8,7 @@ import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { selectIsCommercial } from '@/store/authSection';
 import { useAppSelector } from '@/store/hooks';
 
+import { reportKind } from '../consents/reportKind';
 import { useWordedConsent } from '../consents/useWordedConsent';
 import { permissionService } from '../permissionService';
 import type { Consents, RequestKey } from '../permissionTypes';
@@ -98,9 +99,7 @@ function useAnswerForm(record: RequestRecord, isCommercial: boolean) {
   const access = useConsentBox(form, 'explicitConsentDataAccess');
   const process = useConsentBox(form, 'explicitConsentDataProcess');
 
-  // The sentence goes on with the word for a report.
-  const report = record.reportName.replace(/ Raporu$/, '');
-  const names = { value1: record.owner, value2: report, value3: record.requester };
+  const names = { value1: record.owner, value2: reportKind(record.reportName), value3: record.requester };
   const sentence =
     duration === ONE_TIME
       ? t('settings.reportsharingapprovals.commercialonetime', names)
