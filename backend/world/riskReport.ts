@@ -152,8 +152,8 @@ export function riskReportOf(subject: Member, report: Report): ReportDetail {
       ...(!company && { currentCreditBean: accountsOf(finances, report) }),
       ...(finances.commercial && companyOf(finances.commercial, report)),
       followUpLoansBeanUp: {
-        totalLimit: lira(0),
-        totalBalanceWhenFollowUp: lira(followUp?.balance ?? personalFollowUp),
+        totalLimit: lira(personalFollowUp),
+        totalBalanceWhenFollowUp: lira(followUp?.balance),
       },
       showCorporate: Boolean(company),
       [company ? 'vysDataCom' : 'vysDataInd']: { totalDebt: lira(0) },
