@@ -16,7 +16,7 @@ import { renderScreen } from '@test/renderScreen';
 
 import { FinancialCompass } from './FinancialCompass';
 
-const { GetCreditCardInfo, GetCreditInfo, GetLimitRisk } = Endpoints.FinancialCompass;
+const { GetCreditCardInfo, GetCreditInfo, GetOverdraftAccountInfo, GetLimitRisk } = Endpoints.FinancialCompass;
 const { PdfContent } = Endpoints.Report;
 const { MyPackages } = Endpoints.Payment;
 const WARNING_CARD = 'financial_compass_btn_btnDetail';
@@ -152,7 +152,9 @@ describe("somebody else's compass", () => {
   it.each([true, false])('names no bank and asks for no logo, its report being held: %s', async isHeld => {
     const prefetch = jest.spyOn(Image, 'prefetch').mockClear();
     const { backend } = await openTheirs(isHeld);
-    expect(backend.requests(GetLimitRisk).at(-1)?.body).toMatchObject({ raporReferansNo: REFERENCE });
+    for (const path of [GetCreditCardInfo, GetCreditInfo, GetOverdraftAccountInfo, GetLimitRisk]) {
+      expect(backend.requests(path).at(-1)?.body).toMatchObject({ raporReferansNo: REFERENCE });
+    }
     expect(screen.queryByText(/Uyarı Hizmeti|borcunuz|undefined/)).toBeNull();
 
     await press(FIRST_CARD);
