@@ -1,14 +1,26 @@
-import { SKIP, useRead } from '@/components/screenHooks/useRead';
+import { SKIP, useRead, type Read } from '@/components/screenHooks/useRead';
+import { readCommercialLimits } from '@/features/reports/commercialLimits';
 import { setSelfReport } from '@/features/reports/creditScoreReportSection';
 import { readReport } from '@/features/reports/readReport';
 import type { ReportDetailRequest } from '@/features/reports/reportRequestTypes';
 import { reportService } from '@/features/reports/reportService';
+import type { ReportDetail } from '@/features/reports/reportTypes';
 import { useAppDispatch } from '@/store/hooks';
 
-/** Fetches the member's own report behind their commercial limits, which the commercial limits screen shows. */
-export function useSelfReport(ownReport: ReportDetailRequest | undefined) {
+const { getCommercialLimitAndRiskReport, getReportRequestDetail } = reportService.endpoints;
+
+/**
+ * The member's own report behind their commercial limits, which name it: a page that has not read them says "unnamed".
+ * It is kept for the commercial limits screen.
+ */
+export function useSelfReport(ownReport: ReportDetailRequest | 'unnamed' | undefined): Read<ReportDetail> {
   const dispatch = useAppDispatch();
-  return useRead(reportService.endpoints.getReportRequestDetail, ownReport ?? SKIP, readReport, {
-    onReady: report => dispatch(setSelfReport({ report })),
+  const isUnnamed = ownReport === 'unnamed';
+  const limits = useRead(getCommercialLimitAndRiskReport, isUnnamed ? {} : SKIP, readCommercialLimits);
+  const named = isUnnamed ? limits.value?.ownReport : ownReport;
+  const report = useRead(getReportRequestDetail, named ?? SKIP, readReport, {
+    cached: true,
+    onReady: value => dispatch(setSelfReport({ report: value })),
   });
+  return isUnnamed && limits.kind !== 'ready' ? { ...limits, lastValue: undefined } : report;
 }

@@ -22,7 +22,6 @@ import { ShowPDFArea } from '@/features/reports/commercial/ShowPDFArea';
 import type { CommercialLimitRiskSummary } from '@/features/reports/riskReportTypes';
 import { useReport } from '@/features/reports/useReport';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
-import { useAppSelector } from '@/store/hooks';
 
 import { FinancialCompassDetailControls, type CommercialRisk } from '../commercialRisk';
 import { compassStyle } from '../parts/compassStyle';
@@ -57,11 +56,9 @@ interface CommercialRiskSectionProps {
 function CommercialRiskSection({ referenceNo, risk }: CommercialRiskSectionProps) {
   const { t } = useAppTranslation();
   const isOfToday = !referenceNo;
-  const selfReport = useAppSelector(state => state.creditScoreReport.selfReport);
+  const selfReport = useSelfReport(isOfToday ? risk.ownReport : undefined);
   const reportOnScreen = useReport(referenceNo, { cached: true });
-  const report = isOfToday ? selfReport : reportOnScreen.value;
-  // After a link the dashboard has not fetched it.
-  useSelfReport(isOfToday && !selfReport ? risk.ownReport : undefined);
+  const report = (isOfToday ? selfReport : reportOnScreen).value;
 
   return (
     <CommercialLimits
