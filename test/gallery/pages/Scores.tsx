@@ -6,9 +6,9 @@ import { GradientProgressCard } from '@/components/GradientProgressCard/Gradient
 import { LineChart } from '@/components/LineChart/LineChart';
 import { Text } from '@/components/Text/Text';
 import { OfferCard } from '@/features/creditScore/parts/OfferCard';
-import { CALCULATION_TOOLS } from '@/features/dashboard/constants/calculationTools';
 import { ActionCard } from '@/features/dashboard/parts/ActionCard';
-import { CalculationToolsCard } from '@/features/dashboard/parts/CalculationToolsCard';
+import { CALCULATION_TOOLS } from '@/features/discover/Discover/calculationTools';
+import { CalculationToolsCard } from '@/features/discover/Discover/CalculationToolsCard';
 import { InfoRowCard } from '@/features/reports/commercial/InfoRowCard';
 import { storageUri } from '@/services/pictureUris';
 

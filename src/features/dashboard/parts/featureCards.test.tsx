@@ -4,19 +4,9 @@ import { RecommendedFinancialProducts } from '@/features/reports/parts/Recommend
 import * as navigationService from '@/navigation/navigationService';
 import { renderScreen } from '@test/renderScreen';
 
-import { CALCULATION_TOOLS } from '../constants/calculationTools';
 import { ActionCard } from './ActionCard';
-import { CalculationToolsCard } from './CalculationToolsCard';
 
 const navigate = jest.spyOn(navigationService, 'navigate');
-
-it("opens a calculator with the cell's kind chosen", () => {
-  const { store } = renderScreen(<CalculationToolsCard {...CALCULATION_TOOLS} />);
-  fireEvent.press(screen.getByText('Kredi Hesapla'));
-
-  expect(store.getState().calculationTools.calculationToolType).toBe('KREDI_HESAPLAMA');
-  expect(navigate).toHaveBeenLastCalledWith('CreditCalculator');
-});
 
 it.each([
   ['homepage.recommendedfinancialproducts.getriskreport', 'RiskReportTutorial'],

@@ -73,3 +73,10 @@ it('says that the packages could not be read, and sends nobody to buy what they 
   await press(ALERT_CARD);
   await reach('AlertService');
 });
+
+it("opens a calculator with the cell's kind chosen", async () => {
+  const { store } = await renderNavigator({ link: 'discover' });
+  await pressText('Kredi Hesapla');
+  await reach('CreditCalculator');
+  expect(store.getState().calculationTools.calculationToolType).toBe('KREDI_HESAPLAMA');
+});

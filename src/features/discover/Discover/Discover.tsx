@@ -6,14 +6,14 @@ import { Strip } from '@/components/Strip/Strip';
 import { Text } from '@/components/Text/Text';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
-import { CALCULATION_TOOLS } from '@/features/dashboard/constants/calculationTools';
-import { CalculationToolsCard } from '@/features/dashboard/parts/CalculationToolsCard';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import { SubHeader } from '../parts/SubHeader';
 import { useVeltoraAcademyCms } from '../useVeltoraAcademyCms';
+import { CALCULATION_TOOLS } from './calculationTools';
+import { CalculationToolsCard } from './CalculationToolsCard';
 import { DiscoverIDs } from './DiscoverIDs';
 import { discoverStyle } from './discoverStyle';
 import { HealthServiceCard } from './HealthServiceCard';

@@ -14,7 +14,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 import { useAppDispatch } from '@/store/hooks';
 
-import type { CalculationTools } from '../constants/calculationTools';
+import type { CalculationTools } from './calculationTools';
 
 const textIds = (name: string) => ElementIDs.text(ScreenNames.Dashboard, `calculationToolsCard${name}`);
 
