@@ -1,3 +1,4 @@
+// No screen uses this today.
 import { apiService } from '@/services/api/apiService';
 import type { ApiResponseEnvelope } from '@/services/api/envelope';
 import { post } from '@/services/api/operations';

@@ -1,3 +1,4 @@
+// No screen uses this today.
 import { needsWholeRow } from '@/features/cheques/needsWholeRow';
 
 import { Card, Columns } from '../parts/Card';

@@ -1,3 +1,4 @@
+// No screen uses this today.
 const Tabs = { SON_1: '1m', SON_3: '3m', SON_12: '12m' } as const;
 
 /** The short periods of a drawer's summary. */

@@ -1,3 +1,4 @@
+// No screen uses this today.
 import { useState } from 'react';
 
 import { useAppTranslation } from '@/services/translations/useAppTranslation';

@@ -1,3 +1,4 @@
+// No screen uses this today.
 import type { SheetControl } from '@/components/BottomSheet/useSheet';
 import { ElementIDs } from '@/components/elementIds/elementIds';
 import { useScreenPart } from '@/components/elementIds/useScreenPart';

@@ -1,3 +1,4 @@
+// No screen uses this today.
 import { View } from 'react-native';
 
 import { CardFigure } from '@/components/CardFigure/CardFigure';

@@ -1,3 +1,4 @@
+// No screen uses this today.
 import { useState, useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ScrollViewProps } from 'react-native';

@@ -1,3 +1,4 @@
+// No screen uses this today.
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
 import type { CommercialRisk } from '../commercialRisk';

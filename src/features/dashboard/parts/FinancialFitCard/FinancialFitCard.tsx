@@ -1,3 +1,4 @@
+// No screen uses this today.
 import { StyleSheet, View } from 'react-native';
 
 import { ElementIDs } from '@/components/elementIds/elementIds';
