@@ -1,4 +1,5 @@
 import type { LimitRiskEntry } from '@/features/reports/riskReportTypes';
+import { parseNumber } from '@/services/format';
 
 import type { Bank } from '../products';
 
@@ -68,13 +69,10 @@ export function commercialCardsOf(limitRiskList: LimitRiskEntry[]) {
   return { institution: rows.map(institutionOf), group: [...groups.values()] };
 }
 
-/** Whole lira: the kuruş are dropped, and what is no amount is 0. */
-const parseTurkishNumber = (text: string | undefined) => parseInt((text ?? '').replace(/\s*TL\s*|\./g, ''), 10) || 0;
-
-/** In per cent, and not capped. */
+/** In per cent of whole lira, and not capped. */
 export function calculateDebtRatio(debt: string | undefined, limit: string | undefined) {
-  const limitAmount = parseTurkishNumber(limit);
-  return limitAmount > 0 ? Math.round((parseTurkishNumber(debt) * 100) / limitAmount) : 0;
+  const limitAmount = parseNumber(limit);
+  return limitAmount > 0 ? Math.round((parseNumber(debt) * 100) / limitAmount) : 0;
 }
 
 const ORDERS = [
@@ -90,7 +88,7 @@ export const INSTITUTION_SORT_OPTIONS = ORDERS.map(({ id, institution }) => ({ i
 export function sortInstitutions(cards: CommercialInstitution[], choice: string) {
   const order = ORDERS.find(({ id }) => id === choice);
   if (!order) return cards;
-  return [...cards].sort((a, b) => order.sign * (parseTurkishNumber(a[order.by]) - parseTurkishNumber(b[order.by])));
+  return [...cards].sort((a, b) => order.sign * (parseNumber(a[order.by]) - parseNumber(b[order.by])));
 }
 
 export const bankOf = ({ logo, name, organizationTitle }: CommercialInstitution): Bank => ({
