@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { fieldFrameStyle } from '../FieldFrame/fieldFrameStyle';
+import { FloatingLabel } from '../FieldFrame/FloatingLabel';
 import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
 import type { AppTheme } from '../theme/themes';
@@ -16,16 +17,17 @@ export interface ShownFieldProps extends ViewProps {
 }
 
 /** A value in the look of a form's entry, for reading alone. It belongs to no form, and grows with its text. */
-export function ShownField({ label, value, numberOfLines, hasArrow, style, ...frameProps }: ShownFieldProps) {
+export function ShownField({ label = '', value, numberOfLines, hasArrow, style, ...frameProps }: ShownFieldProps) {
   const frame = useThemedStyle(fieldFrameStyle);
   const styles = useThemedStyle(shownFieldStyle);
+  const besideIcon = hasArrow && frame.besideIcon;
 
   return (
-    <View accessible={!hasArrow} {...frameProps} style={[frame.box, styles.frame, hasArrow && frame.besideIcon, style]}>
-      <Text font="DMSansMedium" variant="xs" color="body450" style={styles.label}>
-        {label}
-      </Text>
-      <Text font="DMSansMedium" variant="md" numberOfLines={numberOfLines}>
+    <View accessible={!hasArrow} {...frameProps} style={[frame.box, styles.frame, besideIcon, style]}>
+      <View style={[frame.labelLayer, styles.labelLayer, besideIcon]}>
+        <FloatingLabel label={label} isFloated />
+      </View>
+      <Text font="DMSansMedium" variant="md" numberOfLines={numberOfLines} style={frame.underLabel}>
         {value}
       </Text>
       {hasArrow && (
@@ -37,15 +39,14 @@ export function ShownField({ label, value, numberOfLines, hasArrow, style, ...fr
   );
 }
 
-const shownFieldStyle = (_theme: AppTheme, { spacing, responsiveHeight }: ResponsiveHelpers) =>
+const shownFieldStyle = (_theme: AppTheme, { spacing, responsiveWidth, responsiveHeight }: ResponsiveHelpers) =>
   StyleSheet.create({
     frame: {
       minHeight: responsiveHeight(56),
       justifyContent: 'center',
       paddingHorizontal: spacing(16),
-      paddingTop: spacing(6),
-      paddingBottom: spacing(7.5),
+      paddingVertical: spacing(7),
     },
-    // As far from the value as a floating label, which stands beside it on many pages.
-    label: { marginBottom: spacing(1.5) },
+    // It stays in place when the value takes more lines.
+    labelLayer: { height: responsiveHeight(56) - 2 * responsiveWidth(1) },
   });
