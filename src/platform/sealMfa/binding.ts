@@ -19,7 +19,13 @@ let waiting: { changes: Change[]; stored: Promise<void> } | undefined;
 
 async function load() {
   const text = await vault.read();
-  return text ? (JSON.parse(text) as Binding) : undefined;
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text) as Binding;
+  } catch {
+    // As good as none: the member binds the device again.
+    return undefined;
+  }
 }
 
 export const readBinding = () => lastChange.then(load);

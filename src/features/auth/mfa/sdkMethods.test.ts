@@ -4,6 +4,7 @@ import { config } from '@/config';
 import { navigationRef } from '@/navigation/navigationService';
 import { getShownAlert } from '@/platform/alert/alert';
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
+import { vault } from '@/platform/sealMfa/vault';
 import { Endpoints } from '@/services/endpoints';
 import { LoginType, logout } from '@/store/authSection';
 import type { AppStore } from '@/store/store';
@@ -301,6 +302,16 @@ describe('the bound owner', () => {
     expect(ownerOf(await startWithSdk())).toMatchObject({ tckn: member.tckn, profilePicture: 'cGhvdG8=' });
     backend.restore('/mfa/owner');
     expect(ownerOf(await startWithSdk())).toMatchObject({ ownerId: null, tckn: null, profilePicture: '' });
+  });
+
+  it('counts as none when what is stored of them cannot be read', async () => {
+    const { backend, member } = await worldOf(aMember());
+    await vault.write('{"ownerId":');
+    const store = await startWithSdk();
+    expect(await logInWithPin(store, member)).toMatchObject([{ errorCode: 'E000' }]);
+
+    await bindDevice(backend);
+    expect(ownerOf(await startWithSdk()).tckn).toBe(member.tckn);
   });
 
   it('is forgotten without a session, but not when the server refuses', async () => {
