@@ -1,6 +1,7 @@
 import type { CaptchaRequest, LoginRequest } from '../authTypes';
 import { TRANSACTIONTYPES } from '../constants';
 import { encryptPassword, encryptValue } from '../encryption/encryptValue';
+import { isSameMember } from '../isSameMember';
 import type { DeviceOwner } from '../secureSdkSection';
 
 /** Only the commercial form has a `vkn`, and the device owner's form has no `tckn` either. */
@@ -23,8 +24,8 @@ export const identityOf = (values: LoginValues, owner: DeviceOwner): Identity =>
 });
 
 /** Whether the form names somebody other than the device's owner. */
-export const namesStranger = ({ tckn, vkn = '' }: LoginValues, owner: DeviceOwner) =>
-  Boolean(owner.ownerId && tckn) && (tckn !== owner.tckn || vkn !== (owner.vkn ?? ''));
+export const namesStranger = (values: LoginValues, owner: DeviceOwner) =>
+  Boolean(owner.ownerId && values.tckn) && !isSameMember(values, owner);
 
 export const captchaRequestOf = ({ tckn, vkn }: Identity) =>
   ({

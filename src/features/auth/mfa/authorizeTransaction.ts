@@ -10,6 +10,7 @@ import type { AppStore } from '@/store/store';
 import { deleteConfirmationData, setConfirmationData, setSdkData } from '../secureSdkSection';
 import { alertFailure } from './alertFailure';
 import { holdLoading } from './holdLoading';
+import { isStrangerLoggedIn } from './ownerStrings';
 
 const DEFAULT_DURATION_MS = 60_000;
 
@@ -34,11 +35,16 @@ export async function authorizeTransaction(store: AppStore, transactionId: strin
   if (isBeingAuthorized(store, transactionId)) return;
   starting.add(transactionId);
   await timeAction(`SEAL_AUTHORIZE_TX_START -> ${transactionId}`, () =>
-    startExchange(store, { transactionId }).catch(failure => {
+    askOwner(store, transactionId).catch(failure => {
       starting.delete(transactionId);
       recordAction(`SEAL_AUTHORIZE_TX_ERR -> ${messageOf(failure)}`);
     }),
   );
+}
+
+async function askOwner(store: AppStore, transactionId: string) {
+  if (await isStrangerLoggedIn(store)) throw new Error('Somebody other than the owner is logged in');
+  await startExchange(store, { transactionId });
 }
 
 /** Nothing is awaited before the call, so that no other exchange can put its callbacks in between. */

@@ -5,11 +5,12 @@ import { recordAction, timeAction } from '@/services/monitoringActions';
 import { setMemberType, setProfilePhoto } from '@/store/authSection';
 import type { AppStore } from '@/store/store';
 
+import { isSameMember } from '../isSameMember';
 import { deleteOwnerData, setOwnerData } from '../secureSdkSection';
 import { secureSdkService } from '../secureSdkService';
 import { alertFailure, replyOrAlert } from './alertFailure';
 import { whileLoading } from './holdLoading';
-import { fetchDeviceOwnerData } from './ownerStrings';
+import { fetchDeviceOwnerData, isStrangerLoggedIn } from './ownerStrings';
 import { checkPendingSealConfirmations, updateDeviceTokenForSeal } from './pushTransactions';
 
 /** Loads the bound member into the store at start-up, and takes up a transaction that waits. Never fails. */
@@ -66,7 +67,7 @@ export async function checkIfStillHasOwner(store: AppStore): Promise<boolean | u
     const stored = owner && (await fetchDeviceOwnerData(owner.ownerId));
     const shown = store.getState().secureSdk.deviceOwner;
     // Another tab of the browser may have bound somebody else since.
-    if (!stored || (shown.ownerId && (shown.tckn !== stored.tckn || shown.vkn !== stored.vkn))) {
+    if (!stored || (shown.ownerId && !isSameMember(shown, stored))) {
       store.dispatch(deleteOwnerData());
       return false;
     }
@@ -126,7 +127,7 @@ export const updateProfilePhoto = (store: AppStore, params: ProfilePhotoParams) 
 
 async function storePhoto(store: AppStore, { profilePhoto, doAfterSdkMethod }: ProfilePhotoParams) {
   const owner = await timeAction('SEAL_PROFILE_GET_DEVICE_OWNER', SealMFAModule.getDefaultDeviceOwner);
-  if (!owner) throw new Error('No owner is bound to this device.');
+  if (!owner || (await isStrangerLoggedIn(store))) throw new Error('The member is not bound to this device.');
   const { orgName } = store.getState().auth.accountInfo;
   const put = (key: string, text = '') => SealMFAModule.deviceOwnerPutString(owner.ownerId, key, text);
 

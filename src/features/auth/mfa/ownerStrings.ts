@@ -1,5 +1,8 @@
 import { SealMFAModule } from '@/platform/sealMfa/SealMFAModule';
 import { LoginType } from '@/store/authSection';
+import type { AppStore } from '@/store/store';
+
+import { isSameMember } from '../isSameMember';
 
 const KEYS = ['displayName', 'ownerType', 'tckn', 'vkn', 'profilePhoto', 'orgName'] as const;
 
@@ -17,4 +20,13 @@ export async function fetchDeviceOwnerData(ownerId: string) {
   );
   const ownerType = Object.values(LoginType).find(type => type === kind);
   return ownerType && { displayName, ownerType, tckn, vkn, profilePhoto, orgName };
+}
+
+/** The tabs of a browser share one binding: another may have bound somebody else since the login in this one. */
+export async function isStrangerLoggedIn({ getState }: AppStore) {
+  const { isAuthenticated, accountInfo } = getState().auth;
+  if (!isAuthenticated) return false;
+  const owner = await SealMFAModule.getDefaultDeviceOwner();
+  const stored = owner && (await fetchDeviceOwnerData(owner.ownerId));
+  return !stored || !isSameMember(stored, accountInfo);
 }

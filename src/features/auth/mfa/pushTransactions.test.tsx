@@ -61,6 +61,24 @@ it("takes up a waiting transaction after a start that did not wait for it, but n
   await waitFor(() => expect(sheetOf(started).awaitingConfirmation).toBe(true));
 });
 
+it("asks in no tab in which somebody other than the browser's owner is logged in", async () => {
+  const { backend, store: tabOfFormerOwner } = await boundDevice();
+  const owner = backend.world.members[1]!;
+  const tabOfOwner = await bindDevice(backend, owner);
+  const transaction = pushTransaction(backend.world, owner)!;
+
+  await receive(tabOfFormerOwner, transaction);
+  expect(sheetOf(tabOfFormerOwner).awaitingConfirmation).toBe(false);
+  await receive(tabOfOwner, transaction);
+  expect(sheetOf(tabOfOwner)).toMatchObject({ awaitingConfirmation: true, message: transaction.message });
+
+  await callSdkMethod(tabOfFormerOwner, 'updateProfilePhoto', { profilePhoto: 'cGhvdG8=' });
+  expect((await startWithSdk()).getState().secureSdk.deviceOwner).toMatchObject({
+    tckn: owner.tckn,
+    profilePicture: '',
+  });
+});
+
 it('keeps a newer sheet open when the answer to the older one is confirmed', async () => {
   const { backend, store, aTransaction } = await boundDevice();
   const older = aTransaction();
