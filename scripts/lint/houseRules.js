@@ -80,8 +80,8 @@ module.exports = {
       return to && !mayImport(from, to) && `${from} must not import ${to}: imports run ${FLOORS.join(' > ')}.`;
     }),
     'no-import-circle': importRule(
-      ({ file, name, node }) => {
-        const circle = node.type !== 'ImportExpression' && circleThrough(file, name);
+      ({ file, name }) => {
+        const circle = circleThrough(file, name);
         return circle && `This import closes a circle: ${circle.join(' > ')}.`;
       },
       { countsTypes: true },

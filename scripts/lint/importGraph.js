@@ -4,8 +4,7 @@ const path = require('node:path');
 const SRC = path.resolve(__dirname, '../../src');
 const ENDINGS = ['.ts', '.tsx', '/index.ts'];
 const ENDINGS_BY_TARGET = { phone: ENDINGS, browser: ['.web.ts', '.web.tsx', ...ENDINGS] };
-// `import()` waits for its turn, and so closes no circle.
-const IMPORT = /^(?:import|export)\s+(?:type\b)?(?:[^;'"=(]*?\sfrom\s+)?'([^']+)'/gm;
+const IMPORT = /(?:^(?:import|export)\s+(?:type\b)?(?:[^;'"=(]*?\sfrom\s+)?|\bimport\()'([^']+)'/gm;
 
 /** The path that an import names, without its ending; nothing for a package. */
 function importedPath(file, name) {

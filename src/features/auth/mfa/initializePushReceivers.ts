@@ -4,12 +4,7 @@ import { setPushToken } from '@/store/firebaseSection';
 import type { AppStore } from '@/store/store';
 
 import { loadSdk } from './loadSdk';
-
-export const TRANSACTION_CHANNEL = {
-  id: 'general',
-  name: 'Bildirimler',
-  description: 'Seal bildirimleri bu kategori ile iletilecektir',
-};
+import { TRANSACTION_CHANNEL } from './transactionChannel';
 
 const logFailure = (failure: unknown) => log.error('A step of the push set-up failed:', failure);
 

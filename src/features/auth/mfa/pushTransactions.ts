@@ -9,8 +9,8 @@ import { recordAction, timeAction } from '@/services/monitoringActions';
 import type { AppStore } from '@/store/store';
 
 import { authorizeTransaction } from './authorizeTransaction';
-import { TRANSACTION_CHANNEL } from './initializePushReceivers';
 import { initSecureSdk } from './initSecureSdk';
+import { TRANSACTION_CHANNEL } from './transactionChannel';
 
 export async function updateDeviceTokenForSeal(store: AppStore, { newToken }: { newToken: string }) {
   if (!store.getState().secureSdk.deviceOwner.ownerId) return;
