@@ -5,6 +5,7 @@ export const OWN_TEXTS: [key: string, tr: string, en: string][] = [
   ['MFA001', 'Güvenli giriş hizmetine şu anda ulaşılamıyor. Lütfen daha sonra tekrar deneyiniz.', 'The secure login service cannot be reached right now. Please try again later.'],
   ['MFA002', 'Şifreniz 6 rakamdan oluşmalı ve ardışık rakamlar içermemelidir.', 'Your password must have 6 digits and no consecutive ones.'],
   ['MFA003', 'İşlemin süresi doldu. Lütfen yeniden giriş yapınız.', 'This step has timed out. Please log in again.'],
+  ['login.locked', 'Çok sayıda hatalı giriş yapıldığı için şifreniz kilitlendi. Lütfen yeni bir şifre belirleyin.', 'Your password is locked after too many failed logins. Please set a new one.'],
   ['camera.denied', 'Karekodu okutabilmek için kamera izni gerekiyor.', 'Scanning the QR code needs your permission to use the camera.'],
   ['camera.absent', 'Karekodu okutabilecek bir kamera bulunamadı ya da kamera başlatılamadı.', 'No camera was found to scan the QR code, or it could not be started.'],
   ['camera.browsersettings', 'Tarayıcınızın adres çubuğundaki site ayarları simgesine dokunun ve bu site için kameraya izin verin.', "Press the site settings icon in your browser's address bar, and allow the camera for this site."],

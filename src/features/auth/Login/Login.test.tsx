@@ -203,6 +203,19 @@ it("greets the device's owner, and asks before the other tab would forget them",
   expect(await screen.findByTestId('login_btn_tab_tabButton_commercial')).toBeSelected();
 });
 
+it("tells the device's owner of a locked password, and of no fault before one is typed", async () => {
+  const member = aMember({ wrongPasswords: WRONG_PASSWORDS_FOR.lock });
+  const bound = await bindDevice(await connectBackend({ members: [member] }));
+  await renderNavigator({ actions: [setSdkData(bound.getState().secureSdk)] });
+  const drawn = () => JSON.stringify(screen.toJSON());
+  const untouched = drawn();
+  await move(() => fireEvent(screen.getByLabelText('Şifre'), 'blur'));
+  expect(drawn() === untouched).toBe(true);
+
+  await typeInto('Şifre', member.password);
+  await screen.findByText(/şifreniz kilitlendi/);
+});
+
 it("sends nobody else's password for an owner whom a late start of the layer finds", async () => {
   const backend = await connectBackend({ members: [aCompanyMember(), aMember()], sealActive: true });
   await bindDevice(backend);

@@ -31,6 +31,8 @@ export function useActiveUserLoginForm({ loginType, ownerType, onChangeKind }: A
   const form = useFormHandler<LoginValues>({
     validationSchema: activeUserLoginSchema,
     defaultValues: { password: '' },
+    // The field has the focus from the start, so it is left by whoever presses anything else.
+    mode: 'onSubmit',
   });
   const login = useLogin({ setValue: form.setValue, loginType, phoneSheet, smsSheet: errorSheet });
   const submit = useLoginSubmit(form, login);
