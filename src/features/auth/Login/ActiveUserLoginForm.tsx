@@ -2,7 +2,6 @@ import { Keyboard, Image, ScrollView, View } from 'react-native';
 
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { Icon } from '@/components/Icon/Icon';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
@@ -20,9 +19,9 @@ import { ForgetOwnerSheet } from '../parts/ForgetOwnerSheet';
 import { PhoneUpdateSheet } from '../parts/PhoneUpdateSheet';
 import type { DeviceOwner } from '../secureSdkSection';
 import { activeUserLoginFormStyle } from './activeUserLoginFormStyle';
+import { LoginButton } from './LoginButton';
 import { loginConfigs } from './loginConfigs';
 import { LoginHelpCenterSheet } from './LoginHelpCenterSheet';
-import { LoginIDs } from './LoginIDs';
 import { TextCaptcha } from './TextCaptcha';
 import { useActiveUserLoginForm, type ActiveUserLoginProps } from './useActiveUserLoginForm';
 
@@ -61,7 +60,7 @@ export function ActiveUserLoginForm(props: ActiveUserLoginProps) {
           <Chip title={t('login.forgotpassword.link')} onPress={actions.recoverPassword} />
           <Chip title={t('common.helpcenter')} onPress={openHelpCenter} />
         </ScrollView>
-        <Button title={t('common.login.button')} onPress={actions.submit} {...LoginIDs.loginButton} />
+        <LoginButton isBusy={login.isBusy} onPress={actions.submit} />
       </PageFooter>
 
       <LoginHelpCenterSheet

@@ -216,6 +216,16 @@ it("tells the device's owner of a locked password, and of no fault before one is
   await screen.findByText(/şifreniz kilitlendi/);
 });
 
+it('looks locked while an attempt runs from which the member has lifted the cover', async () => {
+  const { backend } = await openLogin(aMember());
+  const release = backend.hang(Auth.Login);
+  await typeCredentials(aMember());
+  await waitFor(() => expect(screen.getByTestId('login_btn_loginButton')).toBeDisabled());
+  backend.restore(Auth.Login);
+  release();
+  await reach('Otp');
+});
+
 it("sends nobody else's password for an owner whom a late start of the layer finds", async () => {
   const backend = await connectBackend({ members: [aCompanyMember(), aMember()], sealActive: true });
   await bindDevice(backend);

@@ -2,7 +2,6 @@ import { Keyboard, View } from 'react-native';
 
 import { ErrorLine } from '@/components/AlertMessage/ErrorLine';
 import { useSheet } from '@/components/BottomSheet/useSheet';
-import { Button } from '@/components/Button/Button';
 import { Form } from '@/components/Form/Form';
 import { Gap } from '@/components/Gap/Gap';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
@@ -14,6 +13,7 @@ import { LoginType } from '@/store/authSection';
 
 import { PhoneUpdateSheet } from '../parts/PhoneUpdateSheet';
 import { TextLink } from '../parts/TextLink';
+import { LoginButton } from './LoginButton';
 import { loginConfigs } from './loginConfigs';
 import { LoginHelpCenterSheet } from './LoginHelpCenterSheet';
 import { LoginIDs } from './LoginIDs';
@@ -50,7 +50,7 @@ export function TabLoginForm({ loginType }: { loginType: LoginType }) {
       {captchaImage && <TextCaptcha form={form} image={captchaImage} onRefresh={refreshCaptcha} />}
 
       <PageFooter variant="inline">
-        <Button title={t('common.login.button')} onPress={submit} {...LoginIDs.loginButton} />
+        <LoginButton isBusy={login.isBusy} onPress={submit} />
         <View style={styles.register}>
           <Text color="body500" {...LoginIDs.registerTitle}>
             {t('login.explanation.2')}

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { UseFormSetValue } from 'react-hook-form';
 
 import type { Sheet } from '@/components/BottomSheet/useSheet';
@@ -28,6 +28,8 @@ interface LoginForm extends LoginSheets {
   loginType: LoginType;
 }
 
+type Submission = Pick<LoginAttempt, 'values' | 'textCaptcha' | 'isRepeat'>;
+
 /** Long enough for the next screen to cover the form. */
 const EMPTY_PASSWORD_AFTER_MS = 300;
 
@@ -38,25 +40,31 @@ export function useLogin({ setValue, loginType, ...sheets }: LoginForm) {
   const hasLeft = useHasLeft();
   const { captchaData, fetchCaptcha, dropCaptcha } = useTextCaptcha();
   const { activeUserErrorFeatures, modalErrorMessage, ...messages } = useLoginMessages(sheets);
-  const isBusy = useRef(false);
+  const [isBusy, setBusy] = useState(false);
+  const isRunning = useRef(false);
   /** Sent again once the puzzle is passed. */
   const valuesUnderPuzzle = useRef<LoginValues>(undefined);
 
-  async function submit(submission: Pick<LoginAttempt, 'values' | 'textCaptcha' | 'isRepeat'>) {
+  async function submit(submission: Submission) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setBusy(true);
+    await run(submission).catch((error: unknown) => log.error('The login failed:', error));
+    isRunning.current = false;
+    setBusy(false);
+  }
+
+  async function run(submission: Submission) {
     if (!store.getState().secureSdk.sdkEnabled) {
       await sendMutation(store, secureSdkService.endpoints.getSecureSdkFlag, undefined);
       await initializeSecureSdk(store);
     }
     const { deviceOwner } = store.getState().secureSdk;
     // That late start may have found an owner, whose form is shown now. What was typed is not their password.
-    if (isBusy.current || namesStranger(submission.values, deviceOwner)) return;
-    isBusy.current = true;
+    if (namesStranger(submission.values, deviceOwner)) return;
     dispatch(clearError());
     const attempt = { ...submission, loginType, identity: identityOf(submission.values, deviceOwner) };
-    await attemptLogin(store, attempt, hasLeft)
-      .then(outcome => actOn(outcome, attempt))
-      .catch((error: unknown) => log.error('The login failed:', error));
-    isBusy.current = false;
+    await actOn(await attemptLogin(store, attempt, hasLeft), attempt);
   }
 
   function actOn(outcome: LoginOutcome, attempt: LoginAttempt) {
@@ -109,6 +117,7 @@ export function useLogin({ setValue, loginType, ...sheets }: LoginForm) {
   }
 
   return {
+    isBusy,
     activeUserErrorFeatures,
     modalErrorMessage,
     captchaData,
