@@ -46,6 +46,40 @@ test('a company logs in by password and SMS code, and its secrets are left nowhe
   expect(secrets.filter(secret => seen.join().includes(String(secret)))).toEqual([]);
 });
 
+test('a refused SMS code is typed anew by keys, after a press, and by paste', async ({ page, backend }) => {
+  const submit = page.getByRole('button', { name: 'Devam Et' });
+  // Only the middle differs, so that most digits are typed over their like.
+  const codeWith = (digit: string) => `95${digit}646`;
+  const sentCodes = () => backend.requests(Auth.VerifyOtp).map(({ body }) => body?.otpDegeri);
+  const waitForRefusal = async (count: number) => {
+    await expect.poll(sentCodes).toHaveLength(count);
+    await expect(otpBox(page, 0)).toBeFocused();
+  };
+
+  await openApp(page, '/login');
+  await typeCredentials(page, aMember());
+  await expect(otpBox(page, 0)).toBeFocused();
+  backend.world.otps[0]!.code = codeWith('0');
+  await page.keyboard.type(codeWith('1'));
+  await waitForRefusal(1);
+
+  await page.keyboard.type(codeWith('2'));
+  await submit.click();
+  await waitForRefusal(2);
+
+  await otpBox(page, 0).click();
+  await page.keyboard.type(`${codeWith('3').slice(0, 3)}7`);
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('646');
+  await submit.click();
+  await waitForRefusal(3);
+
+  await page.keyboard.insertText(codeWith('0'));
+  await submit.click();
+  await expect(otpBox(page, 0)).toBeHidden();
+  expect(sentCodes()).toEqual(['1', '2', '3', '0'].map(codeWith));
+});
+
 test('the countdown catches up after the background, and a new code can be asked for', async ({ page, backend }) => {
   const showPage = (state: DocumentVisibilityState) =>
     page.evaluate(value => {

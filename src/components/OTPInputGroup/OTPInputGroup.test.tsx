@@ -52,6 +52,27 @@ it.each([
   expect(focus.mock.contexts.map((field: TextInput) => field.props.testID)).toEqual(focused);
 });
 
+it('stands ready for a new code after a refusal, and goes away for what a sheet tells', () => {
+  jest.useFakeTimers();
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  const focus = jest.spyOn(TextInput.prototype, 'focus').mockClear();
+  const { store } = renderScreen(<Code initial="952746" />);
+  const fail = (code: string) => {
+    act(() => void store.dispatch(setError({ message: 'Kod hatalı', code })));
+    act(() => jest.advanceTimersByTime(50));
+  };
+
+  fail('E601');
+  expect([focus.mock.calls.length, dismiss.mock.calls.length]).toEqual([0, 1]);
+
+  act(() => void store.dispatch(clearError()));
+  fail('E120');
+  expect(focus.mock.contexts.map((field: TextInput) => field.props.testID)).toEqual(['otp_input_otp_number_0']);
+  fireEvent.changeText(box(0), '9');
+  expect(shownCode()).toBe('9_____');
+  expect(dismiss).toHaveBeenCalledTimes(1);
+});
+
 it('does not take the focus back to a digit typed right after a press', () => {
   jest.useFakeTimers();
   const focus = jest.spyOn(TextInput.prototype, 'focus').mockClear();

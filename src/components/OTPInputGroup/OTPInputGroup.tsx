@@ -28,8 +28,9 @@ export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
         <TextInput
           ref={collector}
           aria-hidden
-          value={options.otpVal}
+          value={group.held}
           onChangeText={group.collect}
+          onKeyPress={event => group.pressKey(0, event)}
           keyboardType="number-pad"
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
@@ -53,6 +54,7 @@ export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
             aria-label={`${t('otp.digit')} ${index + 1}`}
             ref={box => group.holdBox(index, box)}
             value={cell}
+            placeholder={group.refused.charAt(index)}
             onChangeText={text => group.changeBox(index, text)}
             onKeyPress={event => group.pressKey(index, event)}
             onFocus={() => group.onBoxFocus(index)}

@@ -9,11 +9,13 @@ interface OtpFocusOptions {
   code: string;
   length: number;
   errorMessage?: string | null;
+  /** The error refuses the code, which the member can type anew. */
+  canCorrect: boolean;
   showErrorOnSubmit?: boolean;
 }
 
 /** Which of the boxes has the focus, and when the keyboard makes way for an error and comes back. */
-export function useOtpFocus({ code, length, errorMessage, showErrorOnSubmit }: OtpFocusOptions) {
+export function useOtpFocus({ code, length, errorMessage, canCorrect, showErrorOnSubmit }: OtpFocusOptions) {
   const boxes = useRef<(TextInput | null)[]>([]);
   const collector = useRef<TextInput>(null);
   const isRedirected = useRef(false);
@@ -54,9 +56,10 @@ export function useOtpFocus({ code, length, errorMessage, showErrorOnSubmit }: O
     return () => subscriptions.forEach(subscription => subscription.remove());
   }, []);
 
+  const answerError = useEffectEvent(() => (canCorrect ? focusBox(0) : Keyboard.dismiss()));
   useEffect(() => {
     if (!errorMessage) return undefined;
-    const frame = requestAnimationFrame(() => Keyboard.dismiss());
+    const frame = requestAnimationFrame(() => answerError());
     return () => cancelAnimationFrame(frame);
   }, [errorMessage]);
 

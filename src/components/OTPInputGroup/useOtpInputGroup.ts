@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { TextInputKeyPressEvent } from 'react-native';
 
 import { onSmsCode } from '@/platform/smsCode/smsCode';
+import { ERROR_CODES } from '@/services/api/errorCodes';
 import { digitsOf } from '@/services/format';
 import { useAppSelector } from '@/store/hooks';
 
@@ -27,13 +28,26 @@ function withoutHeldDigit(text: string, held: string) {
  * boxes have no length limit: it would swallow a digit typed over another, and cut a pasted code before it is seen.
  */
 export function useOtpInputGroup({ otpVal, otpLength, onOtpChange, showErrorOnSubmit }: OtpInputGroupOptions) {
-  const errorMessage = useAppSelector(state => state.error.message);
-  const focus = useOtpFocus({ code: otpVal, length: otpLength, errorMessage, showErrorOnSubmit });
-  const cells = Array.from({ length: otpLength }, (_, index) => digitsOf(otpVal.charAt(index)));
+  const error = useAppSelector(state => state.error);
+  const [last, setLast] = useState({ error, code: '' });
+  if (last.error !== error) setLast({ error, code: error.message ? otpVal : last.code });
+  // A refused code stays in sight and can be sent again, but the next digit begins a new one.
+  const isRefused = otpVal.length === otpLength && otpVal === last.code;
+  const held = isRefused ? '' : otpVal;
+
+  const focus = useOtpFocus({
+    code: held,
+    length: otpLength,
+    errorMessage: error.message,
+    // An alert or a sheet tells of any other error.
+    canCorrect: isRefused && Boolean(error.code) && error.code !== ERROR_CODES.OTP_TRANSACTION_RESTRICTED,
+    showErrorOnSubmit,
+  });
+  const cells = Array.from({ length: otpLength }, (_, index) => digitsOf(held.charAt(index)));
 
   // The code stays compact: later digits close up behind a cleared box.
   const setCell = (index: number, digit: string) =>
-    onOtpChange(otpVal.slice(0, index) + digit + otpVal.slice(index + 1, otpLength));
+    onOtpChange(held.slice(0, index) + digit + held.slice(index + 1, otpLength));
 
   function paste(text: string) {
     const code = digitsOf(text).slice(0, otpLength);
@@ -48,12 +62,14 @@ export function useOtpInputGroup({ otpVal, otpLength, onOtpChange, showErrorOnSu
     if (entered !== digitsOf(entered)) return;
     setCell(index, entered);
     if (!entered) return;
-    if (index === otpLength - 1) focus.blurBox(index);
-    else focus.focusBox(index + 1);
+    const place = Math.min(index, held.length);
+    if (place === otpLength - 1) focus.blurBox(place);
+    else focus.focusBox(place + 1);
   }
 
   function pressKey(index: number, event: TextInputKeyPressEvent) {
     if (event.nativeEvent.key !== 'Backspace') return;
+    if (isRefused) return onOtpChange('');
     if (cells[index]) return focus.placeCaretAfterDigit(index);
     if (index === 0) return;
     // A browser would go on to delete in the box that gets the focus.
@@ -72,6 +88,6 @@ export function useOtpInputGroup({ otpVal, otpLength, onOtpChange, showErrorOnSu
   const takeSmsCode = useEffectEvent(paste);
   useEffect(() => onSmsCode(code => takeSmsCode(code)), []);
 
-  const isFailed = (cell: string) => Boolean(showErrorOnSubmit && (errorMessage || !cell));
-  return { cells, isFailed, changeBox, pressKey, collect, ...focus };
+  const isFailed = (cell: string) => Boolean(showErrorOnSubmit && (error.message || !cell));
+  return { held, refused: isRefused ? otpVal : '', cells, isFailed, changeBox, pressKey, collect, ...focus };
 }

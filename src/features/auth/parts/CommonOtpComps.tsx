@@ -45,6 +45,11 @@ export function CommonOtpComps({
   );
   const [showErrorOnSubmit, setShowErrorOnSubmit] = useState(false);
 
+  function resend() {
+    setOtpValue('');
+    return onResendOtp();
+  }
+
   const submit = () => (otpValue.length === OTP_LENGTH ? handleVerifyOtp() : setShowErrorOnSubmit(true));
 
   return (
@@ -69,7 +74,7 @@ export function CommonOtpComps({
       </View>
       <PageFooter variant="inline">
         <Button title={t('common.continue.button')} onPress={submit} {...CommonOtpCompIds.submitButton(flow)} />
-        <Timer iconName="ClockIcon" startSeconds={startSeconds} onResendOtp={onResendOtp} flow={flow} />
+        <Timer iconName="ClockIcon" startSeconds={startSeconds} onResendOtp={resend} flow={flow} />
       </PageFooter>
     </View>
   );
