@@ -38,6 +38,15 @@ const traces = (page: Page) =>
     };
   });
 
+/** Whether the browser's memory still holds the field that has the focus now, and what was typed into it. */
+async function watchField(page: Page) {
+  const watched = await page.evaluateHandle(() => new WeakRef(document.activeElement!));
+  return async () => {
+    await page.requestGC();
+    return watched.evaluate(field => field.deref() !== undefined);
+  };
+}
+
 test('a bound device opens with six digits, and keeps no secret in the clear', async ({ page, backend }) => {
   const member = backend.world.members[1]!;
   const logged: string[] = [];
@@ -50,8 +59,10 @@ test('a bound device opens with six digits, and keeps no secret in the clear', a
   await loginField(page, 'password').fill('246813');
   await page.getByText('Tekrar Dene', { exact: true }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
+  const isFieldKept = await watchField(page);
   await loginField(page, 'password').fill(member.password);
   await expect(loginField(page, 'password')).toBeHidden();
+  await expect.poll(isFieldKept).toBe(false);
 
   expect(backend.world.otps).toHaveLength(1);
   const { keys, text } = await traces(page);

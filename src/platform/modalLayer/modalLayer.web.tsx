@@ -25,13 +25,17 @@ const LAYER: CSSProperties = { ...COLUMN, position: 'absolute', inset: 0, overfl
 const HostContext = createContext<HTMLElement | null | undefined>(undefined);
 const modalLayers: HTMLElement[] = [];
 
-let lastFocused: Element | null = null;
+/** Held weakly: it may be a password's field, whose page has gone. */
+let lastFocused: WeakRef<Element> | undefined;
 document.addEventListener('focusin', () => {
-  lastFocused = document.activeElement;
+  lastFocused = document.activeElement ? new WeakRef(document.activeElement) : undefined;
 });
 
 /** A button that its own press disables has lost the focus by the time its sheet opens. */
-const focusedControl = () => (lastFocused?.matches(':disabled') ? lastFocused : document.activeElement);
+function focusedControl() {
+  const last = lastFocused?.deref();
+  return last?.matches(':disabled') ? last : document.activeElement;
+}
 
 export function ModalLayerHost({ children }: { children: ReactNode }) {
   const [host, setHost] = useState<HTMLElement | null>(null);

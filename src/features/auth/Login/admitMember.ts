@@ -1,3 +1,5 @@
+import { Keyboard } from 'react-native';
+
 import { reset } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { engagement } from '@/platform/engagement/engagement';
@@ -24,6 +26,8 @@ export function recogniseMember(dispatch: AppDispatch, response: LoginResponse, 
 
 /** On the member's own device the password is enough. */
 export function admitMember({ dispatch, getState }: AppStore) {
+  // A browser keeps the field that had the focus last, and the password in it, after its page has gone.
+  Keyboard.dismiss();
   dispatch(setAuthenticated(true));
   dispatch(clearpreviousScreen());
   if (getState().auth.loginResponse?.securityQuestionId === 0) dispatch(setSecurityQuestionModal(true));
