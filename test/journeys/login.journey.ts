@@ -34,7 +34,8 @@ test('a company logs in by password and SMS code, and its secrets are left nowhe
   await openApp(page, '/login');
   await typeCredentials(page, { ...member, password: '246813' });
   await expect(page.getByText('Lütfen tüm bilgilerinizi kontrol ederek tekrar deneyin.')).toBeVisible();
-  await loginField(page, 'password').fill(member.password);
+  await expect(loginField(page, 'password')).toBeFocused();
+  await page.keyboard.type(member.password);
   await expect(otpBox(page, 0)).toBeFocused();
   seen.push(await traces(page));
   await typeOtp(page, backend);

@@ -72,7 +72,10 @@ export function useInput<Values extends FieldValues>(options: InputOptions<Value
   });
 
   // For the form, which focuses a refused field.
-  useImperativeHandle(field.ref, () => ({ focus: () => formatted.ref.current?.focus() }));
+  useImperativeHandle(field.ref, () => ({
+    focus: () => formatted.ref.current?.focus(),
+    select: () => textEntry.selectText(formatted.ref.current, text.length),
+  }));
 
   const isScrollOnly =
     textEntry.scrollsOnlyWhenEditable && own.multiline && own.scrollEnabled && own.editable === false;

@@ -21,6 +21,10 @@ export const textEntry = {
   /** Where an edit has left the caret. A phone's field tells it too late. */
   caretOf: (_field: TextInput | null): number | undefined => undefined,
 
+  selectText(field: TextInput | null, length: number) {
+    if (field?.isFocused()) field.setSelection(0, length);
+  },
+
   placeCaret(field: TextInput | null, position: number) {
     if (field?.isFocused()) field.setSelection(position, position);
   },

@@ -34,6 +34,8 @@ export const textEntry = {
 
   caretOf: (field: TextInput | null) => selectableElement(field)?.selectionStart ?? undefined,
 
+  selectText: (field: TextInput | null, _length: number) => selectableElement(field)?.select(),
+
   placeCaret(field: TextInput | null, position: number) {
     const element = selectableElement(field);
     if (!element) return;

@@ -34,7 +34,7 @@ export function useActiveUserLoginForm({ loginType, ownerType, onChangeKind }: A
     // The field has the focus from the start, so it is left by whoever presses anything else.
     mode: 'onSubmit',
   });
-  const login = useLogin({ setValue: form.setValue, loginType, phoneSheet, smsSheet: errorSheet });
+  const login = useLogin({ form, loginType, phoneSheet, smsSheet: errorSheet });
   const submit = useLoginSubmit(form, login);
   const error = login.activeUserErrorFeatures;
 

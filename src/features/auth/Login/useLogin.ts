@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { UseFormSetValue } from 'react-hook-form';
+import type { UseFormReturn } from 'react-hook-form';
 
 import type { Sheet } from '@/components/BottomSheet/useSheet';
 import { sendMutation } from '@/components/screenHooks/mutation';
@@ -24,7 +24,7 @@ import { useLoginMessages, type LoginSheets } from './useLoginMessages';
 import { useTextCaptcha } from './useTextCaptcha';
 
 interface LoginForm extends LoginSheets {
-  setValue: UseFormSetValue<LoginValues>;
+  form: UseFormReturn<LoginValues>;
   loginType: LoginType;
 }
 
@@ -34,12 +34,13 @@ type Submission = Pick<LoginAttempt, 'values' | 'textCaptcha' | 'isRepeat'>;
 const EMPTY_PASSWORD_AFTER_MS = 300;
 
 /** The controller of one login form: sends what was typed, and acts on the outcome. */
-export function useLogin({ setValue, loginType, ...sheets }: LoginForm) {
+export function useLogin({ form, loginType, ...sheets }: LoginForm) {
   const store = useAppStore();
   const { dispatch } = store;
+  const { setValue } = form;
   const hasLeft = useHasLeft();
   const { captchaData, fetchCaptcha, dropCaptcha } = useTextCaptcha();
-  const { activeUserErrorFeatures, modalErrorMessage, ...messages } = useLoginMessages(sheets);
+  const { activeUserErrorFeatures, modalErrorMessage, ...messages } = useLoginMessages(form, sheets);
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
   /** Sent again once the puzzle is passed. */

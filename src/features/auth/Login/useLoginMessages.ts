@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import type { Sheet } from '@/components/BottomSheet/useSheet';
+import { textEntry } from '@/platform/textEntry/textEntry';
 import { explainFailure } from '@/services/api/explainFailure';
 import { t } from '@/services/translations/i18n';
 import { clearError, setError } from '@/store/errorSection';
@@ -10,6 +12,7 @@ import { useAppStore } from '@/store/hooks';
 import type { OtpSendResponse } from '../authTypes';
 import { errorFeaturesOf, type ErrorFeatures } from '../errorFeatures';
 import { isUndeliverable, undeliverableMessage } from '../otpDelivery';
+import type { LoginValues } from './loginValues';
 
 export interface LoginSheets {
   /** Opens when the phone number must be updated first. */
@@ -19,14 +22,15 @@ export interface LoginSheets {
 }
 
 /** What a login form tells: why the login was refused, and why the phone number must be updated. */
-export function useLoginMessages({ phoneSheet, smsSheet = phoneSheet }: LoginSheets) {
+export function useLoginMessages(form: UseFormReturn<LoginValues>, { phoneSheet, smsSheet = phoneSheet }: LoginSheets) {
   const store = useAppStore();
   const { dispatch } = store;
   const [modalErrorMessage, setModalErrorMessage] = useState<string>();
   const [activeUserErrorFeatures, setErrorFeatures] = useState<ErrorFeatures>();
 
   function showRefusal(code: string) {
-    Keyboard.dismiss();
+    if (textEntry.hasScreenKeyboard) Keyboard.dismiss();
+    else form.setFocus('password', { shouldSelect: true });
     setErrorFeatures(errorFeaturesOf(code, store.getState().error.message));
     explainFailure(store);
   }

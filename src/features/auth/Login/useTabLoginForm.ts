@@ -22,7 +22,7 @@ export function useTabLoginForm(loginType: LoginType) {
   const dispatch = useAppDispatch();
   const phoneSheet = useSheet();
   const form = useFormHandler<LoginValues>({ validationSchema: schema, defaultValues, mode: 'onBlur' });
-  const login = useLogin({ setValue: form.setValue, loginType, phoneSheet });
+  const login = useLogin({ form, loginType, phoneSheet });
   const submit = useLoginSubmit(form, login);
 
   function resetPassword() {
