@@ -162,6 +162,11 @@ test('each key reaches the one-time password once, and a pasted code is spread o
   await page.keyboard.type('71');
   await expectCode(page, '71');
 
+  await press(box(page, 0), 'Shift+Tab', 'Shift+Tab');
+  await expect(box(page, 0)).toBeFocused();
+  await page.keyboard.type('72');
+  await expectCode(page, '72');
+
   await box(page, 0).focus();
   await page.keyboard.insertText('987 654');
   await expectCode(page, '987654');

@@ -26,6 +26,9 @@ export function useOtpFocus({ code, length, errorMessage, canCorrect, showErrorO
 
   const focusBox = (index: number) => boxes.current[Math.min(index, length - 1)]?.focus();
 
+  /** Backspace deletes a digit only from behind it. */
+  const placeCaretAfterDigit = (index: number) => textEntry.placeCaret(boxes.current[index] ?? null, 1);
+
   function restoreFocus() {
     if (Date.now() - restoredAt.current < RESTORE_PAUSE_MS) return;
     restoredAt.current = Date.now();
@@ -35,6 +38,8 @@ export function useOtpFocus({ code, length, errorMessage, canCorrect, showErrorO
 
   function onBoxFocus(index: number) {
     setFocusedIndex(index);
+    // The Tab key then selects the digit, and a browser does not tell of the same one typed over it.
+    if (code[index]) setTimeout(() => placeCaretAfterDigit(index));
     if (textEntry.needsCodeCollector && index === 0 && !isRedirected.current) {
       isRedirected.current = true;
       collector.current?.focus();
@@ -89,8 +94,7 @@ export function useOtpFocus({ code, length, errorMessage, canCorrect, showErrorO
     allowRedirect,
     onBoxBlur: (index: number) => setFocusedIndex(focused => (focused === index ? undefined : focused)),
     blurBox: (index: number) => boxes.current[index]?.blur(),
-    /** Backspace deletes a digit only from behind it. */
-    placeCaretAfterDigit: (index: number) => textEntry.placeCaret(boxes.current[index] ?? null, 1),
+    placeCaretAfterDigit,
     holdBox(index: number, box: TextInput | null) {
       boxes.current[index] = box;
     },
