@@ -1,18 +1,11 @@
 import { THRESHOLD_TYPES, type AlertConfiguration } from '@/features/alerts/alertTypes';
-import { listOf, textOf } from '@/services/api/replyFields';
+import { listOf, numberOf, textOf } from '@/services/api/replyFields';
 import { parseFormattedNumberValue } from '@/services/format';
 
 import type * as Wire from './compassTypes';
 import type { PaymentPerformance, Product, ProductGroup, SpendingAlert, TrendPoint } from './products';
 
-type Field = string | number | null | undefined;
-
-const reported = (field: Field) => textOf(field) || undefined;
-
-function numberOf(field: Field) {
-  const number = parseFloat(textOf(field));
-  return Number.isFinite(number) ? number : undefined;
-}
+const reported = (field: string | number | undefined) => textOf(field) || undefined;
 
 const trendPointOf = (point: Wire.LimitDebtTrendPoint): TrendPoint => ({
   month: textOf(point.ay),
