@@ -133,7 +133,7 @@ it('tells of every link to a denied page, also while the last denial is still on
 
 it("gives the denial its own title where the server's content has none", async () => {
   const { store } = await renderForRole(CommercialRoleId.ROL_KURUM_USER2);
-  storageService.setItem(STORAGE_KEYS.CONTENT, {});
+  storageService.setItem(STORAGE_KEYS.CONTENT, { other: {} });
   clearFlatMapCache();
   await openLink('package-purchase');
 
