@@ -76,14 +76,17 @@ const SEPARATOR = /[ .,/]/;
 /** Finds the caret's place again after a format has dropped characters and moved separators. */
 function caretAfterFormat({ text, caret }: Entry, formatted: string): number {
   if (caret === text.length) return formatted.length;
+  // The format has filled an empty whole part with a 0, which the next digit replaces.
+  if (text.startsWith(',') && formatted.startsWith('0,')) {
+    return caretAfterFormat({ text: `0${text}`, caret: caret + 1 }, formatted);
+  }
   let place = 0;
   for (const character of text.slice(0, caret)) {
     let next = place;
     while (formatted[next] !== character && SEPARATOR.test(formatted.charAt(next))) next++;
     if (formatted[next] === character) place = next + 1;
   }
-  // The format has filled an empty whole part with a 0, which the next digit replaces.
-  return text.startsWith(',') && formatted.startsWith('0,') ? Math.max(place, 1) : place;
+  return place;
 }
 
 /** An edit whose text a format has turned into `text`. */

@@ -51,6 +51,7 @@ it.each<[InputFormat, string, Iterable<string>, string]>([
   ['currencyWithDecimal', '1.500,|00', '⌫', '150|,00'],
   ['currencyWithDecimal', '1.500,00|', '0', '15.000|,00'],
   ['currencyWithDecimal', '|', '150,000', '150,00|'],
+  ['currencyWithDecimal', '|', '1500,,75', '1.500,75|'],
   ['currencyWithDecimal', '1|00.000,00', '⌫2', '2|00.000,00'],
   ['persentage', '|', '785⌫', '78|'],
   ['lira', '|', ',15000', '15.000| TL'],

@@ -15,10 +15,13 @@ const AMOUNTS: Partial<Record<InputFormat, AmountKind>> = {
 
 /** The field's own points only group its digits. One that is typed or pasted may stand for the decimal comma. */
 export function readAmount({ before, text, caret, inserted }: TextEdit, kind: AmountKind): TextEdit {
-  const [whole, decimals] = splitAmount(inserted);
   let head = text.slice(0, caret - inserted.length).replaceAll('.', '');
   let tail = text.slice(caret).replaceAll('.', '');
-  const typed = kind === 'whole' || decimals === undefined ? whole : `${whole},${decimals}`;
+  // A comma or point that is struck twice is one.
+  const [whole, decimals] = splitAmount(inserted.replace(/([.,])[.,]+/g, '$1'));
+  let typed = kind === 'whole' || decimals === undefined ? whole : `${whole},${decimals}`;
+  if (head.includes(',')) typed = typed.replace(',', '');
+  if (typed.includes(',')) tail = tail.replace(',', '');
   // Behind its own ",00" a field has no room.
   if (kind === 'decimal' && !tail && head.endsWith(',00') && !/\D/.test(inserted)) {
     head = head.slice(0, -3);
