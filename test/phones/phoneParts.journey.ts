@@ -100,6 +100,7 @@ test('a pushed transaction is approved', async ({ phone }) => {
 
 test('whoever dictates, or has a page read to them, stays logged in', async ({ phone }) => {
   const FOUR_MINUTES = 240_000;
+  const logouts = () => phone.backend.requests(Endpoints.Auth.Logout);
   await phone.open('faq');
   for (const words of ['kredi', 'kredi notu']) {
     await phone.pass(FOUR_MINUTES);
@@ -108,7 +109,9 @@ test('whoever dictates, or has a page read to them, stays logged in', async ({ p
   await phone.pass(FOUR_MINUTES);
   phone.native.send(phone.native.views('RCTScrollView').at(-1)!, 'topScroll', { contentOffset: { x: 0, y: 90 } });
   await phone.pass(FOUR_MINUTES);
-  expect(phone.backend.requests(Endpoints.Auth.Logout)).toEqual([]);
+  expect(logouts()).toHaveLength(0);
+  await phone.pass(FOUR_MINUTES);
+  expect(logouts()).toHaveLength(1);
 });
 
 test('in the background nothing is shown', async ({ phone }) => {
