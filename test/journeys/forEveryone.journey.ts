@@ -19,6 +19,7 @@ async function tabTo(control: Locator) {
     await control.page().keyboard.press('Tab');
   }
   await expect(control).toBeFocused();
+  await expect(control).toBeInViewport();
 }
 
 async function pressByKeys(control: Locator, key = 'Enter') {
@@ -26,51 +27,59 @@ async function pressByKeys(control: Locator, key = 'Enter') {
   await control.page().keyboard.press(key);
 }
 
-test('a member logs in and buys the score by keyboard alone, told by a screen reader', async ({ page, backend }) => {
-  test.slow();
-  const { tckn, password } = backend.world.members[0]!;
-  const expectNoBarriers = async () => expect(await barriersOf(page)).toEqual([]);
-  await openApp(page);
-  await expect(page).toHaveTitle('Ana Sayfa | Veltora');
-  await expectNoBarriers();
-  await pressByKeys(button(page, 'Giriş Yap'));
+for (const [zoom, window] of Object.entries({
+  '100 %': { width: 390, height: 812 },
+  '400 %': { width: 320, height: 256 },
+}))
+  test(`at ${zoom} a member logs in and buys the score by keyboard alone, told by a screen reader`, async ({
+    page,
+    backend,
+  }) => {
+    test.slow();
+    await page.setViewportSize(window);
+    const { tckn, password } = backend.world.members[0]!;
+    const expectNoBarriers = async () => expect(await barriersOf(page)).toEqual([]);
+    await openApp(page);
+    await expect(page).toHaveTitle('Ana Sayfa | Veltora');
+    await expectNoBarriers();
+    await pressByKeys(button(page, 'Giriş Yap'));
 
-  await expect(page.getByRole('heading', { name: 'Giriş Yap' })).toBeFocused();
-  await expect(page).toHaveTitle('Giriş Yap | Veltora');
-  await tabTo(page.getByRole('tab', { name: 'Bireysel' }));
-  await page.keyboard.press('ArrowRight');
-  await expect(page.getByRole('tab', { name: 'Ticari' })).toBeFocused();
+    await expect(page.getByRole('heading', { name: 'Giriş Yap' })).toBeFocused();
+    await expect(page).toHaveTitle('Giriş Yap | Veltora');
+    await tabTo(page.getByRole('tab', { name: 'Bireysel' }));
+    await page.keyboard.press('ArrowRight');
+    await expect(page.getByRole('tab', { name: 'Ticari' })).toBeFocused();
 
-  await pressByKeys(button(page, 'Giriş Yap'));
-  const identity = page.getByRole('textbox', { name: 'T.C. Kimlik Numarası' });
-  await expect(identity).toBeFocused();
-  await expect(identity).toHaveAttribute('aria-invalid', 'true');
-  await expect(identity).toHaveAccessibleDescription(/\w/);
-  await expectNoBarriers();
-  await page.keyboard.type(tckn);
-  await tabTo(page.getByLabel('Şifre', { exact: true }));
-  await page.keyboard.type(password);
-  await typeOtp(page, backend);
+    await pressByKeys(button(page, 'Giriş Yap'));
+    const identity = page.getByRole('textbox', { name: 'T.C. Kimlik Numarası' });
+    await expect(identity).toBeFocused();
+    await expect(identity).toHaveAttribute('aria-invalid', 'true');
+    await expect(identity).toHaveAccessibleDescription(/\w/);
+    await expectNoBarriers();
+    await page.keyboard.type(tckn);
+    await tabTo(page.getByLabel('Şifre', { exact: true }));
+    await page.keyboard.type(password);
+    await typeOtp(page, backend);
 
-  await expect(page.getByTestId('dashboard_creditNoteStatus')).toHaveText('1562');
-  await expectNoBarriers();
-  await pressByKeys(button(page, 'Kredi Notu Sorgula'));
-  await pressByKeys(page.getByRole('dialog', { name: /\w/ }).getByRole('button', { name: 'Kendi Adıma' }));
-  await pressByKeys(page.getByRole('radio', { name: /Bakiyenden Öde/ }), 'Space');
-  await expectNoBarriers();
-  await pressByKeys(button(page, 'Devam Et'));
+    await expect(page.getByTestId('dashboard_creditNoteStatus')).toHaveText('1562');
+    await expectNoBarriers();
+    await pressByKeys(button(page, 'Kredi Notu Sorgula'));
+    await pressByKeys(page.getByRole('dialog', { name: /\w/ }).getByRole('button', { name: 'Kendi Adıma' }));
+    await pressByKeys(page.getByRole('radio', { name: /Bakiyenden Öde/ }), 'Space');
+    await expectNoBarriers();
+    await pressByKeys(button(page, 'Devam Et'));
 
-  await expect(page.getByText('İşlem Tarihi')).toBeVisible();
-  await expectNoBarriers();
-  const approve = button(page, 'Okudum, onaylıyorum');
-  for (const box of await page.getByRole('checkbox').all()) {
-    await pressByKeys(box, 'Space');
-    await approveText(approve, pressByKeys);
-  }
-  await pressByKeys(button(page, 'Onayla'));
-  await expect(page.getByRole('heading', { name: BOUGHT })).toBeFocused();
-  await expectNoBarriers();
-});
+    await expect(page.getByText('İşlem Tarihi')).toBeVisible();
+    await expectNoBarriers();
+    const approve = button(page, 'Okudum, onaylıyorum');
+    for (const box of await page.getByRole('checkbox').all()) {
+      await pressByKeys(box, 'Space');
+      await approveText(approve, pressByKeys);
+    }
+    await pressByKeys(button(page, 'Onayla'));
+    await expect(page.getByRole('heading', { name: BOUGHT })).toBeFocused();
+    await expectNoBarriers();
+  });
 
 test("a phone browser's keyboard makes nothing smaller, and covers no focused field", async ({ page, backend }) => {
   await page.setViewportSize({ width: 360, height: 640 });

@@ -4,7 +4,7 @@ import { Animated, View, type LayoutChangeEvent, type LayoutRectangle, type Text
 import { canAnimateNatively } from '@/platform/motion/motion';
 
 import { useThemedStyle } from '../theme/useThemedStyle';
-import { headerStyle, TITLE_SIZE } from './headerStyle';
+import { COLLAPSED_SIZE, headerStyle, TITLE_SIZE } from './headerStyle';
 
 interface CollapsingTitleProps extends TextProps {
   children?: string;
@@ -16,7 +16,6 @@ interface CollapsingTitleProps extends TextProps {
 }
 
 export const COLLAPSE_DISTANCE = 40;
-const COLLAPSED_SIZE = 18;
 // Off the main thread a font size cannot change, but a scale can.
 const COLLAPSED_SCALE = canAnimateNatively ? COLLAPSED_SIZE / TITLE_SIZE : 1;
 

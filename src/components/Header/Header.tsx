@@ -16,6 +16,7 @@ import { Icon } from '../Icon/Icon';
 import { Picture } from '../Picture/Picture';
 import { pressBack } from '../screenHooks/backRules';
 import { Text } from '../Text/Text';
+import { useResponsive } from '../theme/useResponsive';
 import { useThemedStyle } from '../theme/useThemedStyle';
 import { TouchableOpacity } from '../TouchableOpacity/TouchableOpacity';
 import { CollapsingTitle } from './CollapsingTitle';
@@ -54,6 +55,7 @@ export function Header({
   const styles = useThemedStyle(headerStyle);
   const screen = useScreenPart();
   const { t } = useAppTranslation();
+  const { isLow } = useResponsive();
   const [header, onHeaderLayout] = useLayout();
   const [bar, onBarLayout] = useLayout();
   const [remainingArea, onRemainingAreaLayout] = useLayout();
@@ -72,6 +74,8 @@ export function Header({
     onLayout: reportTitleHeight,
     children: title,
   } as const;
+  const isStill = !animatedHeader || !scrollY;
+  const stillTitle = Boolean(title) && isStill && <Text style={[styles.title, styles.stillTitle]} {...titleProps} />;
 
   return (
     <View style={[styles.container, containerStyle]} onLayout={onHeaderLayout}>
@@ -92,16 +96,16 @@ export function Header({
             <Icon name="back" size={24} />
           </TouchableOpacity>
         )}
-        <View style={styles.remainingArea} onLayout={onRemainingAreaLayout} />
+        <View style={styles.remainingArea} onLayout={onRemainingAreaLayout}>
+          {isLow && stillTitle}
+        </View>
         {rightComponent}
       </View>
       {children}
-      {Boolean(title) &&
-        (animatedHeader && scrollY ? (
-          <CollapsingTitle scrollY={scrollY} header={header} bar={bar} remainingArea={remainingArea} {...titleProps} />
-        ) : (
-          <Text style={[styles.title, styles.stillTitle]} {...titleProps} />
-        ))}
+      {!isLow && stillTitle}
+      {Boolean(title) && !isStill && (
+        <CollapsingTitle scrollY={scrollY} header={header} bar={bar} remainingArea={remainingArea} {...titleProps} />
+      )}
     </View>
   );
 }

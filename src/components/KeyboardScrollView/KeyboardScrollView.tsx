@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
   Animated,
   Keyboard,
@@ -14,11 +14,14 @@ import { letKeysScroll } from '@/platform/deskInput/deskInput';
 import { prefersReducedMotion } from '@/platform/motion/motion';
 import { reportPageTouch } from '@/platform/pageTouches/pageTouches';
 
+import { useResponsive } from '../theme/useResponsive';
 import { keyboardClearance, type Span } from './keyboardClearance';
 import { PageScrollContext } from './pageScrollContext';
 
 interface KeyboardScrollViewProps extends Omit<ScrollViewProps, 'onFocus' | 'onBlur' | 'onContentSizeChange'> {
   ref?: Ref<ScrollView>;
+  /** Stays in sight under the content, or ends it in a window that has no room for both. */
+  footer?: ReactNode;
   /** Nothing around the view gives way to the keyboard, so the content grows by what the keyboard covers. */
   makesRoom?: boolean;
 }
@@ -30,7 +33,17 @@ const spanOf = (view: HostInstance) =>
 
 /** Scrolls content that may hold text fields, and keeps the focused one above a phone's keyboard. */
 export function KeyboardScrollView(viewProps: KeyboardScrollViewProps) {
-  const { ref, makesRoom, onLayout, onScroll = reportPageTouch, children, ...props } = viewProps;
+  const {
+    ref,
+    footer,
+    makesRoom,
+    onLayout,
+    onScroll = reportPageTouch,
+    contentContainerStyle,
+    children,
+    ...props
+  } = viewProps;
+  const endsWithFooter = useResponsive().isLow && Boolean(footer);
   const scrollView = useRef<ScrollView>(null);
   const start = useRef<View>(null);
   const holdsFocus = useRef(false);
@@ -69,10 +82,11 @@ export function KeyboardScrollView(viewProps: KeyboardScrollViewProps) {
     return () => subscriptions.forEach(subscription => subscription.remove());
   }, []);
 
-  return (
+  const view = (
     <Animated.ScrollView
       keyboardShouldPersistTaps="handled"
       {...props}
+      contentContainerStyle={endsWithFooter ? styles.grow : contentContainerStyle}
       ref={scrollView}
       onScroll={onScroll}
       onFocus={() => {
@@ -92,11 +106,19 @@ export function KeyboardScrollView(viewProps: KeyboardScrollViewProps) {
       {/* Tells how far the content is scrolled: a browser gives no hold of the box around it. */}
       <View ref={start} style={styles.start} />
       <PageScrollContext value={{ toTop: () => scrollTo(0), reveal: view => void reveal(view) }}>
-        {children}
+        {endsWithFooter ? <View style={contentContainerStyle}>{children}</View> : children}
+        {endsWithFooter && footer}
       </PageScrollContext>
       {covered > 0 && <View style={{ height: covered }} />}
     </Animated.ScrollView>
   );
+
+  return (
+    <>
+      {view}
+      {!endsWithFooter && footer}
+    </>
+  );
 }
 
-const styles = StyleSheet.create({ start: { position: 'absolute', top: 0 } });
+const styles = StyleSheet.create({ start: { position: 'absolute', top: 0 }, grow: { flexGrow: 1 } });

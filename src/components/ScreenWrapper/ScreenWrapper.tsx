@@ -104,6 +104,7 @@ export function ScreenWrapper({
           {scrollable ? (
             <KeyboardScrollView
               ref={scrollView}
+              footer={stickyFooterComponent}
               bounces={false}
               makesRoom={!keyboardAvoid}
               scrollEventThrottle={wiring.scrollEventThrottle}
@@ -115,9 +116,11 @@ export function ScreenWrapper({
               {body}
             </KeyboardScrollView>
           ) : (
-            body
+            <>
+              {body}
+              {stickyFooterComponent}
+            </>
           )}
-          {stickyFooterComponent}
         </KeyboardAvoidingView>
       </SafeAreaView>
     </ScreenWrapperContext>

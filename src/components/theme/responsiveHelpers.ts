@@ -4,6 +4,8 @@ const DESIGN_FRAME = { width: 390, height: 812 };
 const COLUMN_WIDTH = 430;
 /** No phone held upright is so wide. `public/index.html` has the same condition. */
 const WIDE_WINDOW = 600;
+/** Nor is one so low: that window is a browser's, and zoomed. */
+const LOW_WINDOW = 400;
 
 /** The lower bound is applied last, so a negative size always takes the lower factor. */
 const clamped = (factor: number, lowest: number, highest: number) => (size: number) =>
@@ -23,6 +25,8 @@ export function responsiveHelpers(size: { width: number; height: number; fullHei
   return {
     width,
     height,
+    /** Too low for anything that stays in sight while the page scrolls. */
+    isLow: fullHeight < LOW_WINDOW,
     /** What a wide window leaves on each side of the column. */
     sideWidth: (windowWidth - width) / 2,
     scaleWidth,

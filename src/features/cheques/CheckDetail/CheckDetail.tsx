@@ -1,8 +1,9 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { BankLogo } from '@/components/BankLogo/BankLogo';
 import { Button } from '@/components/Button/Button';
 import { CheckRowButton } from '@/components/CheckRowButton/CheckRowButton';
+import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
 import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ReadState } from '@/components/ReadState/ReadState';
@@ -53,9 +54,22 @@ function Registration({ checkData: check, activeTab }: DeclaredParams['CheckDeta
     activeTab,
   );
 
+  const footer = isHolder && (
+    <PageFooter>
+      <Button title="Çeki Güncelle" onPress={handleUpdateCheck} {...CheckDetailIDs('updateButton')} />
+      <Button
+        variant="text"
+        underlined
+        title="İptal Et"
+        onPress={handleCancelCheck}
+        {...CheckDetailIDs('cancelButton')}
+      />
+    </PageFooter>
+  );
+
   return (
     <>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <KeyboardScrollView footer={footer} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <BankLogo variant="page" uri={eftLogoUri(check.checkEftCode)} name={check.checkBankName} />
         <CheckInfoCardPair>
           <CheckInfoCard
@@ -85,19 +99,7 @@ function Registration({ checkData: check, activeTab }: DeclaredParams['CheckDeta
           textIds={CheckDetailIDs('historyText', 'checkHistory')}
           {...CheckDetailIDs('historyButton')}
         />
-      </ScrollView>
-      {isHolder && (
-        <PageFooter>
-          <Button title="Çeki Güncelle" onPress={handleUpdateCheck} {...CheckDetailIDs('updateButton')} />
-          <Button
-            variant="text"
-            underlined
-            title="İptal Et"
-            onPress={handleCancelCheck}
-            {...CheckDetailIDs('cancelButton')}
-          />
-        </PageFooter>
-      )}
+      </KeyboardScrollView>
       <NoticeSheet
         sheet={tooLateSheet}
         iconName="circleExclamation"

@@ -24,21 +24,23 @@ export interface StepPageProps {
 
 /** The frame of the cheque flows. Every step begins at its top. */
 export function StepPage({ screenName, title, step = 0, steps, footer, children }: StepPageProps) {
-  const { spacing } = useResponsive();
+  const { spacing, isLow } = useResponsive();
   const insets = useSafeAreaInsets();
   const { safeEdges } = useScreenOptions(screenName);
   const roomAt = (edge: 'top' | 'bottom') => (safeEdges.includes(edge) ? 0 : insets[edge]);
   const paddingBottom = footer ? spacing(24) : roomAt('bottom');
+  const pageFooter = footer && <PageFooter>{footer}</PageFooter>;
 
   return (
     <ScreenWrapper
       screenName={screenName}
       style={{ paddingTop: roomAt('top') }}
-      stickyFooterComponent={footer && <PageFooter>{footer}</PageFooter>}
+      stickyFooterComponent={!isLow && pageFooter}
     >
       <Header title={title} rightComponent={steps ? <Stepper steps={steps} currentStep={step} /> : null} />
       <KeyboardScrollView
         key={step}
+        footer={isLow && pageFooter}
         bounces={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.grow, { paddingHorizontal: spacing(24), paddingBottom }]}

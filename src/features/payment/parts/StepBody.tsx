@@ -19,17 +19,15 @@ export function StepBody({ footer, scrollRef, children }: StepBodyProps) {
   const styles = useThemedStyle(stepBodyStyle);
 
   return (
-    <>
-      <KeyboardScrollView
-        ref={scrollRef}
-        makesRoom
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        {children}
-      </KeyboardScrollView>
-      <PageFooter>{footer}</PageFooter>
-    </>
+    <KeyboardScrollView
+      ref={scrollRef}
+      footer={<PageFooter>{footer}</PageFooter>}
+      makesRoom
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      {children}
+    </KeyboardScrollView>
   );
 }
 

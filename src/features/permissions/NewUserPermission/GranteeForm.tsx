@@ -33,9 +33,20 @@ export function GranteeForm({ page }: { page: ReturnType<typeof useNewUserPermis
       ? c('settings.reportsharingapprovals.definenewexception').desc
       : t('settings.reportsharingapprovals.definenewexceptioncorporation');
 
+  const footer = (
+    <PageFooter {...IDs.footer}>
+      <Button
+        title={t('settings.reportsharingapprovals.definenewexception.button.1')}
+        disabled={isQuerying || isCreating}
+        onPress={submit}
+        {...IDs.submit}
+      />
+    </PageFooter>
+  );
+
   return (
     <>
-      <KeyboardScrollView makesRoom bounces={false} style={styles.fill} {...IDs.scroll}>
+      <KeyboardScrollView makesRoom footer={footer} bounces={false} style={styles.fill} {...IDs.scroll}>
         <PageHeading
           title={t('settings.reportsharingapprovals.definenewexception')}
           description={description}
@@ -48,15 +59,6 @@ export function GranteeForm({ page }: { page: ReturnType<typeof useNewUserPermis
           </View>
         </View>
       </KeyboardScrollView>
-      <PageFooter {...IDs.footer}>
-        <Button
-          title={t('settings.reportsharingapprovals.definenewexception.button.1')}
-          disabled={isQuerying || isCreating}
-          onPress={submit}
-          {...IDs.submit}
-        />
-      </PageFooter>
-
       <ClarificationSheet box={consents.clarification} text={consents.text} height="88%" ids={IDs.clarification} />
       <ExplicitConsentSheet consent="access" box={consents.access} ids={IDs.access} />
       <ExplicitConsentSheet consent="process" box={consents.process} ids={IDs.process} />
