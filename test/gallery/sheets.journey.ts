@@ -126,7 +126,7 @@ test('zoomed to 400 %, an agreement is read and approved by one key', async ({ p
 
   // Or whoever reads on by keys would count as idle.
   const heard = page.evaluate(() => new Promise(resolve => addEventListener('scroll', resolve, { capture: true })));
-  await page.frameLocator('[data-testid="agreement_webview"]').locator('html').press('ArrowDown');
+  await page.getByTestId('agreement_webview').press('ArrowDown');
   await heard;
 
   await approve.press('Enter');
