@@ -38,7 +38,7 @@ export function DashboardFrame({ isGuest = false, overview, children, ...score }
     shortcutBottom: isGuest || !sizes.overview ? UNMEASURED.shortcutBottom : sizes.header + sizes.overview,
   };
   // In a low window the overview scrolls, and the wheel and the finger over it are its own.
-  const scrolls = sizes.overview > sizes.room + styles.overview.paddingBottom;
+  const scrolls = responsive.isLow || sizes.overview > sizes.room + styles.overview.paddingBottom;
   const heights = sheetHeights(
     { ...edges, pageHeight: sizes.page, isGuest, isAndroid: storeFamily === 'android' },
     responsive,
@@ -62,6 +62,12 @@ export function DashboardFrame({ isGuest = false, overview, children, ...score }
       if (layout.height > 0) setSizes(last => ({ ...last, [part]: layout.height }));
     };
 
+  const header = (
+    <View onLayout={measure('header')} style={{ paddingTop: insets.top }}>
+      <UserHeader {...score} fadeAnim={fadeAnim} isFirstOnTop={isExpanded} />
+    </View>
+  );
+
   return (
     <View ref={page} onLayout={measure('page')} style={styles.page}>
       {isFocused && <StatusBar barStyle="light-content" />}
@@ -71,15 +77,14 @@ export function DashboardFrame({ isGuest = false, overview, children, ...score }
           collapsable={false}
           style={[styles.fill, sheet.isHeld && styles.held, { marginBottom: heights.lower }]}
         >
-          <View onLayout={measure('header')} style={{ paddingTop: insets.top }}>
-            <UserHeader {...score} fadeAnim={fadeAnim} isFirstOnTop={isExpanded} />
-          </View>
+          {!responsive.isLow && header}
           <ScrollView
             scrollEnabled={scrolls}
             bounces={false}
             onLayout={measure('room')}
             contentContainerStyle={isGuest && styles.centred}
           >
+            {responsive.isLow && header}
             <View ref={overviewArea} onLayout={measure('overview')} style={styles.overview}>
               {overview}
             </View>

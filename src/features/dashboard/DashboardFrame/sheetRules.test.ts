@@ -9,7 +9,7 @@ it.each([
   ['a member', member, { lower: 264, upper: 594 }],
   ['a member on Android', { ...member, isAndroid: true }, { lower: 252, upper: 582 }],
   ['a guest, before any measuring', { ...member, ...UNMEASURED, isGuest: true }, { lower: 214, upper: 684 }],
-  ['a zoomed window', { ...member, pageHeight: 190 }, { lower: 38, upper: 200 }],
+  ['a zoomed window', { ...member, pageHeight: 190 }, { lower: 38, upper: 190 }],
   ['edges that leave no room', { ...member, headerBottom: 600, shortcutBottom: 700 }, { lower: 100, upper: 200 }],
 ])('places the sheet for %s', (_, layout, heights) => {
   expect(sheetHeights(layout, phone)).toEqual(heights);

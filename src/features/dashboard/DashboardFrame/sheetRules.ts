@@ -32,11 +32,11 @@ export function sheetHeights(
   { responsiveHeight }: Scale,
 ) {
   const heightOffset = pageHeight - responsiveHeight(isAndroid ? ANDROID_ALLOWANCE : 0);
-  // In a zoomed window the handle is all that it can spare.
+  // A zoomed window can spare little more than the handle, and must keep that in sight.
   const least = Math.min(responsiveHeight(100), pageHeight / 5);
   return {
     lower: Math.max(heightOffset - shortcutBottom + (isGuest ? GUEST_ALLOWANCE : 0), least),
-    upper: Math.max(heightOffset - headerBottom, responsiveHeight(200)),
+    upper: Math.max(heightOffset - headerBottom, Math.min(responsiveHeight(200), pageHeight)),
   };
 }
 
