@@ -8,7 +8,8 @@ interface Lock {
 
 /**
  * A browser takes the focus from a disabled button, and whoever uses the keyboard would have to look for it again after
- * every press. So a locked one only says that it is, and drops its presses by itself.
+ * every press. So a locked one only says that it is, and drops its presses by itself, also where its page disables it
+ * while the request runs.
  */
 export function useLockProps({ disabled, isLocked }: Lock) {
   const ref = useRef<View>(null);
@@ -22,5 +23,5 @@ export function useLockProps({ disabled, isLocked }: Lock) {
     };
   }, [isLocked]);
 
-  return { ref, disabled };
+  return { ref, disabled: disabled && !isLocked };
 }
