@@ -39,6 +39,8 @@ export function RegularReportSettings({ route }: ScreenProps<'RegularReportSetti
     <PageFooter>
       <Button
         {...fixedID('regular-report-settings-save-button')}
+        // Of the few changes that a package allows, one is used up.
+        commits
         title={t('common.save.button')}
         onPress={saveInSight}
       />

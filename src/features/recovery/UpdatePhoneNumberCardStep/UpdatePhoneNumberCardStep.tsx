@@ -44,6 +44,7 @@ export function UpdatePhoneNumberCardStep({ route: { params = {} } }: ScreenProp
     >
       <Form methods={form} fields={updatePhoneNumberCardFields} />
       <ConfirmationModal
+        commits
         sheet={confirmation}
         title="Telefon No Güncelleme"
         description={questionAbout(confirmation.subject ?? '')}
