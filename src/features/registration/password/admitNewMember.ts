@@ -1,3 +1,5 @@
+import { Keyboard } from 'react-native';
+
 import type { ConfirmUserResponse } from '@/features/auth/authTypes';
 import { resetStackWithTab } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -13,6 +15,8 @@ export function admitNewMember(dispatch: AppDispatch, reply: ConfirmUserResponse
   const nameSurname = reply.adSoyad ?? '';
   const chooseSecurityQuestion = reply.guvenlikSorusuSec ?? false;
   const sealMemberId = reply.uyeId?.toString();
+  // As after a login: the password must not outlive its field.
+  Keyboard.dismiss();
 
   dispatch(
     setLoginResponse({
