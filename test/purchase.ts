@@ -13,11 +13,11 @@ import { move, renderNavigator } from './renderNavigator';
 export const CONFIRM_BUTTON = 'credit_score_information_btn_veltoraCreditScore_button';
 
 /** Waits to be told that the member may have paid, and presses the one way on. */
-export async function followUnknownEnding() {
+export async function followUnknownEnding(place?: string) {
   await waitFor(() => expect(getShownAlert()?.message).toMatch(/^İşleminiz yapılmış olabilir/));
   const buttons = getShownAlert()?.buttons ?? [];
-  expect(buttons).toHaveLength(1);
-  await move(() => answerAlert(buttons[0]));
+  if (!place) expect(buttons).toHaveLength(1);
+  await move(() => answerAlert(place ? buttons.find(({ text }) => text === place) : buttons[0]));
 }
 
 export const offerOf = (code: string) => CATALOGUE.find(({ paketKodu }) => paketKodu === code)!;

@@ -31,10 +31,11 @@ interface WriteSteps<Reply> {
 
 interface WriteOptions {
   /**
-   * Where members see for themselves what became of a write whose ending is unknown. An alert leads there, and nothing
-   * else does: they would send it twice. Without it the page stays, which suits only what may be sent again.
+   * Where members see for themselves what became of a write whose ending is unknown; each place where it may show. An
+   * alert leads there, and nothing else does: they would send it twice. Without it the page stays, which suits only what
+   * may be sent again.
    */
-  seenAt?: ResultButton;
+  seenAt?: ResultButton | ResultButton[];
   /** `onSuccess` opens the result wherever the member is by then. */
   outlivesPage?: boolean;
 }
@@ -78,12 +79,15 @@ export function useWrite<Request, Reply extends ApiResponseEnvelope>(
     return onSuccessAfterLeaving?.(reply);
   }
 
-  function leadTo({ label, onPress }: ResultButton, message: string) {
+  function leadTo(places: ResultButton | ResultButton[], message: string) {
     store.dispatch(clearError());
     const session = store.getState().session.number;
-    // The alert outlasts a logout, and whoever closes it then may be somebody else.
-    const open = () => store.getState().session.number === session && onPress();
-    showAlert({ title: t('write.unknown.title'), message, buttons: [{ text: label, onPress: open }] });
+    const buttons = [places].flat().map(({ label, onPress }) => ({
+      text: label,
+      // The alert outlasts a logout, and whoever closes it then may be somebody else.
+      onPress: () => store.getState().session.number === session && onPress(),
+    }));
+    showAlert({ title: t('write.unknown.title'), message, buttons });
   }
 
   const send = (request: Request, steps: WriteSteps<Reply>) => runAlone(() => write(request, steps));

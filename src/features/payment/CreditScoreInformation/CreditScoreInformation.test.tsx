@@ -137,21 +137,25 @@ describe('buying', () => {
   });
 
   it.each([
-    ['own report', undefined, ['PastReports']],
-    // Her report waits for her, or was made at once: then it stands one step back.
-    ['report about somebody else', ABOUT_ELIF, ['PastReports', 'PendingApproval']],
-  ])('offers to pay for no %s again whose sale had no reply, but leads to it', async (_, purchaseForOther, pages) => {
-    const backend = await connectBackend();
-    backend.drop(Report.Requests);
-    await openConfirmation(backend, { screenVariant: 'riskReport', purchaseForOther });
+    ['own report', undefined, undefined, ['PastReports']],
+    // It waits for her consent, or was made at once: who does not find it in the one place goes back to the other.
+    ['report about somebody else', ABOUT_ELIF, 'Onay Bekleyenler', ['PastReports', 'PendingApproval']],
+    ['report about somebody else', ABOUT_ELIF, 'Geçmiş Raporlar', ['PendingApproval', 'PastReports']],
+  ])(
+    'offers to pay for no %s again whose sale had no reply, but leads to it',
+    async (_, purchaseForOther, place, pages) => {
+      const backend = await connectBackend();
+      backend.drop(Report.Requests);
+      await openConfirmation(backend, { screenVariant: 'riskReport', purchaseForOther });
 
-    await approveAgreements();
-    await press('credit_score_information_btn_riskReport_button');
-    await followUnknownEnding();
-    expect(openRoutes()).toEqual(['BottomNavigation', ...pages]);
-    if (purchaseForOther) await move(goBack);
-    expect(await screen.findByRole('tab', { name: 'Risk Raporu' })).toBeSelected();
-  });
+      await approveAgreements();
+      await press('credit_score_information_btn_riskReport_button');
+      await followUnknownEnding(place);
+      expect(openRoutes()).toEqual(['BottomNavigation', ...pages]);
+      if (pages.at(-1) !== 'PastReports') await move(goBack);
+      expect(await screen.findByRole('tab', { name: 'Risk Raporu' })).toBeSelected();
+    },
+  );
 
   it('sells nothing more while the sale of a closed page runs, and tells when that ends unknown', async () => {
     const backend = await connectBackend();

@@ -66,16 +66,15 @@ async function receiptOf(store: AppStore, order: ReportOrder, { reportDetail }: 
 
 /**
  * Where it shows whether a report was bought. One about somebody else waits there for their consent, or was made at once
- * if they had given it before: then it is found one step back.
+ * if they had given it before.
  */
 function placesOf({ screenVariant = DEFAULT_VARIANT, purchaseForOther }: Partial<ReportOrder>) {
-  const pastReports = pastReportsOf(screenVariant);
-  return purchaseForOther
-    ? {
-        label: t('settings.reportsharingapprovals.pendingapproval'),
-        pages: [pastReports, { name: ScreenNames.PendingApproval }],
-      }
-    : { label: t('operations.pastReports'), pages: [pastReports] };
+  const pastReports = { label: t('operations.pastReports'), page: pastReportsOf(screenVariant) };
+  const waiting = {
+    label: t('settings.reportsharingapprovals.pendingapproval'),
+    page: { name: ScreenNames.PendingApproval },
+  };
+  return purchaseForOther ? [pastReports, waiting] : [pastReports];
 }
 
 /**
@@ -85,14 +84,17 @@ function placesOf({ screenVariant = DEFAULT_VARIANT, purchaseForOther }: Partial
 export function useReportPurchase(bought: Partial<ReportOrder> = {}) {
   const store = useAppStore();
   const pay = usePayment('report');
-  const { label, pages } = placesOf(bought);
-  const sell = useSale(purchaseService.endpoints.creditScoreReport, isSold, {
+  const places = placesOf(bought);
+  const seenAt = places.map(({ label, page }) => ({
     label,
     onPress() {
       clearPurchase(store);
-      resetStackWithTab(ScreenNames.Operations, pages);
+      // Whoever does not find it there goes back, and must not take it for not bought before they have seen the other.
+      const others = places.map(place => place.page).filter(other => other !== page);
+      resetStackWithTab(ScreenNames.Operations, [...others, page]);
     },
-  });
+  }));
+  const sell = useSale(purchaseService.endpoints.creditScoreReport, isSold, seenAt);
 
   const failureOf = (order: ReportOrder, { title, description }: FailureTexts) =>
     errorResult(store, { ...subjectOf(order), errorMessage: title, errorDescription: description });

@@ -13,7 +13,7 @@ const sellingSession = new WeakMap<AppStore, number>();
 export function useSale<Request, Reply extends ApiResponseEnvelope>(
   mutation: Parameters<typeof useWrite<Request, Reply>>[0],
   success: Parameters<typeof useWrite<Request, Reply>>[1],
-  seenAt: ResultButton,
+  seenAt: ResultButton | ResultButton[],
 ) {
   const store = useAppStore();
   const whenShown = useWhenShown();
