@@ -22,7 +22,7 @@ test('a member sets a photo and consents, and takes the membership agreement', a
   await avatar.click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Galeriden Seç').click();
-  await (await chooser).setFiles('docs/pictures/dashboard.png');
+  await (await chooser).setFiles('src/assets/icons/icon.png');
   await expect(avatar.locator('img')).toHaveJSProperty('naturalHeight', 400);
   expect(member?.photo).toMatch(/^\/9j\//);
   await avatar.click();
