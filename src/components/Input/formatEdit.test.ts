@@ -50,6 +50,8 @@ it.each<[InputFormat, string, Iterable<string>, string]>([
   ['currencyWithDecimal', '1.500|,00', '⌦', '1.500,|0'],
   ['currencyWithDecimal', '1.500,|00', '⌫', '150|,00'],
   ['currencyWithDecimal', '1.500,00|', '0', '15.000|,00'],
+  ['currencyWithDecimal', '1.500,00|', '0,75', '15.000,75|'],
+  ['currencyWithDecimal', '1.500,00|', ',75', '1.500,75|'],
   ['currencyWithDecimal', '|', '150,000', '150,00|'],
   ['currencyWithDecimal', '|', '1500,,75', '1.500,75|'],
   ['currencyWithDecimal', '1|00.000,00', '⌫2', '2|00.000,00'],

@@ -17,16 +17,16 @@ const AMOUNTS: Partial<Record<InputFormat, AmountKind>> = {
 export function readAmount({ before, text, caret, inserted }: TextEdit, kind: AmountKind): TextEdit {
   let head = text.slice(0, caret - inserted.length).replaceAll('.', '');
   let tail = text.slice(caret).replaceAll('.', '');
+  // Behind its own ",00" a field has no room.
+  if (kind === 'decimal' && inserted && !tail && head.endsWith(',00')) {
+    head = head.slice(0, -3);
+    tail = ',00';
+  }
   // A comma or point that is struck twice is one.
   const [whole, decimals] = splitAmount(inserted.replace(/([.,])[.,]+/g, '$1'));
   let typed = kind === 'whole' || decimals === undefined ? whole : `${whole},${decimals}`;
   if (head.includes(',')) typed = typed.replace(',', '');
   if (typed.includes(',')) tail = tail.replace(',', '');
-  // Behind its own ",00" a field has no room.
-  if (kind === 'decimal' && !tail && head.endsWith(',00') && !/\D/.test(inserted)) {
-    head = head.slice(0, -3);
-    tail = ',00';
-  }
   head += typed;
   return { before, text: head + tail, caret: head.length, inserted: typed };
 }
