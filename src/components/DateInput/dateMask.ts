@@ -15,7 +15,8 @@ interface Place {
 
 function readParts(text: string): DateParts {
   const [day = '', month = '', year = ''] = text.split('.').map(digitsOf);
-  return [day.slice(0, 2), month.slice(0, 2), year.slice(0, 4)];
+  // A digit behind a full part begins the next, if that is empty.
+  return [day.slice(0, 2), (month || day.slice(2)).slice(0, 2), (year || month.slice(2)).slice(0, 4)];
 }
 
 /** A whole date as it is pasted or filled in: "15.03.1990", "15/3/1990", "15031990", "1503.1990" or "1990-03-15". */
@@ -61,12 +62,14 @@ export function dateMask(years: YearRange): Mask {
 
     const place = placeOf(change);
     const isPartFull = inserted !== '' && place.part < YEAR && place.digits >= 2;
-    return limited(readParts(text), isPartFull ? { part: place.part + 1, digits: 0 } : place);
+    return limited(readParts(text), isPartFull ? { part: place.part + 1, digits: place.digits - 2 } : place);
   }
 
   function move({ text, caret }: Entry, previousCaret: number): Entry {
     const skipsDot = (caret === 2 || caret === 5) && previousCaret < caret && text[caret] === '.';
-    const moved = { text, caret: skipsDot ? caret + 1 : caret };
+    // A press behind an unfinished date leads to where it stops, not into the empty year.
+    const typedLength = text.replace(/_[_.]*$/, '').length;
+    const moved = { text, caret: Math.min(skipsDot ? caret + 1 : caret, typedLength) };
     const padded = write(readParts(text), placeOf(moved));
     return padded.text === text ? moved : padded;
   }

@@ -29,6 +29,7 @@ describe('a date', () => {
     ['010130001', '01.01.2099|'],
     ['15⌫', '1|.__.____'],
     ['1507⌫81990', '15.08.1990|'],
+    ['15←07←1990', '15.07.1990|'],
     ['3104⌫5', '31.05.|____'],
     [['1990-03-15'], '15.03.1990|'],
   ])('typed as %s shows %s', (keys, shown) => {
@@ -52,6 +53,13 @@ describe('a date', () => {
     ['01011915', '01.01.1920|'],
   ])('of birth typed as %s on 17.12.2026 shows %s', (keys, shown) => {
     expect(enter(dateMask(birthYears(new Date(2026, 11, 17))), keys)).toBe(shown);
+  });
+
+  it.each([
+    ['15.__.____', 3],
+    ['15.__.1994', 10],
+  ])('pressed at the end of %s goes on at %d', (text, caret) => {
+    expect(anyDate.move({ text, caret: 10 }, 0)).toEqual({ text, caret });
   });
 
   it('pads a lone digit when the caret or the focus leaves it', () => {
