@@ -55,7 +55,10 @@ test('Back waits until a consent is saved, and the member is told', async ({ pag
   const answer = backend.hang(Endpoints.Account.CommunicationPrefs);
   await page.getByText('Kaydet', { exact: true }).click();
   await expect(page.getByTestId('loading-overlay')).toBeVisible();
-  for (let count = 0; count < 2; count++) await page.evaluate(() => history.back());
+  for (let count = 0; count < 2; count++) {
+    await page.goBack();
+    await page.waitForURL('**/contact-permissions');
+  }
   answer();
 
   await expect(page.getByText('İşleminiz Tamamlandı')).toBeVisible();
