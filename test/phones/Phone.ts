@@ -17,14 +17,6 @@ const DEVICES: Record<PhoneSystem, Device> = {
   android: { width: 360, height: 640, scale: 2, fontScale: 1, insets: { top: 24, right: 0, bottom: 48, left: 0 } },
 };
 
-/** Lays the screens out and photographs them, where somebody wants to look at them. */
-interface Eyes {
-  layOut(roots: ViewNode[]): void;
-  photograph(roots: ViewNode[], name: string): Promise<void>;
-}
-
-type OpenEyes = (phone: PhoneHost & { backend: string }) => Promise<Eyes>;
-
 // On the phone's own clock, which costs a test no time.
 /** How long a careful member looks at a thing before pressing it. */
 const LOOK = 1100;
@@ -87,7 +79,6 @@ export class Phone {
   readonly #host: PhoneHost;
   readonly #replies = new Set<Promise<void>>();
   #engine?: ReturnType<typeof startEngine>;
-  #eyes?: Eyes;
 
   constructor(
     readonly system: PhoneSystem,
@@ -229,9 +220,9 @@ export class Phone {
     await this.see(wanted);
     await this.settle();
     const view = await this.#await(wanted, () => this.find(wanted), LOOK);
-    const { x, y, width, height } = this.native.boxOf(view);
-    const [locationX, locationY] = [width / 2, height / 2];
-    const place = { pageX: x + locationX, pageY: y + locationY, locationX, locationY };
+    const { width, height } = this.native.frameOf(view);
+    const [x, y] = [width / 2, height / 2];
+    const place = { pageX: x, pageY: y, locationX: x, locationY: y };
     const touch = () => ({ identifier: 0, target: view.tag, timestamp: this.native.sinceStart(), force: 1, ...place });
     const down = touch();
     const finger = { ...down, touches: [down], targetTouches: [down], changedTouches: [down] };
@@ -254,17 +245,5 @@ export class Phone {
   async open(link: string) {
     this.native.emit('url', { url: `veltoramobile://${link}` });
     await this.settle();
-  }
-
-  /** Takes eyes from a module outside of the project. */
-  async openEyes(file: string) {
-    const { openEyes }: { openEyes: OpenEyes } = require(file);
-    this.#eyes = await openEyes({ ...this.#host, backend: this.backend.address });
-    this.#host.layOut = this.#eyes.layOut;
-  }
-
-  /** Does nothing where nobody looks. */
-  async photograph(name: string) {
-    await this.#eyes?.photograph(this.native.allRoots(), name);
   }
 }

@@ -15,7 +15,6 @@ test('every link opens a sound page, whose controls all have a name', async ({ p
     const found = text ? brokenWordsIn(text) : ['an empty page'];
     faults.push(...found.map(fault => `${path}: ${fault}`));
     faults.push(...phone.unnamed().map(control => `${path}: a screen reader has no words for ${control}`));
-    await phone.photograph(path.replace(/\W+/g, '-'));
   }
   expect(faults).toEqual([]);
 });

@@ -12,14 +12,13 @@ export interface PhoneOptions {
 
 /**
  * Gives each test a phone and a back end of its own. It fails at any error that the application reports, at a call that
- * no native module declares, and at a missing file. PHONE_EYES names a module that lays out and photographs screens.
+ * no native module declares, and at a missing file.
  */
 export const test = base.extend<PhoneOptions & { phone: Phone }>({
   system: ['android', { option: true }],
   phone: async ({ system }, provide) => {
     const backend = await startBackend({ ...demoSettings(), announce() {} });
     const phone = new Phone(system, backend);
-    if (process.env.PHONE_EYES) await phone.openEyes(process.env.PHONE_EYES);
     await provide(phone);
     await backend.stop();
     expect(phone.faults).toEqual([]);

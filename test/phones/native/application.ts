@@ -3,7 +3,7 @@ import './reactNativeModules';
 import { sinceStart, takeStep } from './clock';
 import { expoModules } from './expoModules';
 import { reportFault, run } from './faults';
-import { allRoots, boxOf, DISCRETE, drawingCount, listenToCommands, send, views } from './renderer';
+import { allRoots, DISCRETE, drawingCount, frameOf, listenToCommands, send, views } from './renderer';
 
 type Emitter = { emit(event: string, ...values: unknown[]): void };
 
@@ -55,7 +55,7 @@ export const application = {
   drawingCount,
   allRoots,
   views,
-  boxOf,
+  frameOf,
 };
 
 export type Application = typeof application;

@@ -1,5 +1,4 @@
 import type { NativeInterfaces, PhoneSystem } from '../../../scripts/nativeInterfaces';
-import type { ViewNode } from './renderer';
 
 export interface Device {
   width: number;
@@ -40,8 +39,6 @@ export interface PhoneHost {
   fetch(request: string, onReply: (reply: string) => void): void;
   reportFault(text: string): void;
   noteCall(module: string, method: string, values: unknown[]): void;
-  /** Works out the places of all views, where a person looks at the phone. */
-  layOut?(roots: ViewNode[]): void;
 }
 
 export const host = (globalThis as unknown as { phoneHost: PhoneHost }).phoneHost;

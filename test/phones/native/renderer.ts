@@ -3,12 +3,9 @@ import { reportFault, run } from './faults';
 import { host, isIos } from './host';
 import { readPackaged } from './packagedFiles';
 
-interface Place {
+interface Frame {
   x: number;
   y: number;
-}
-
-interface Frame extends Place {
   width: number;
   height: number;
 }
@@ -26,12 +23,8 @@ export interface ViewNode {
   props: Props;
   children: ViewNode[];
   /** What JavaScript holds of the view; it stays the same when the view is drawn anew. */
-  handle: { scrolled?: Place; typed?: number };
+  handle: { typed?: number };
   parent?: ViewNode;
-  /** The place in the parent, and the corner's place on the screen. */
-  frame?: Frame;
-  at?: Place;
-  isLaidOut?: boolean;
 }
 
 const { width, height, insets } = host.device;
@@ -65,8 +58,11 @@ export function send(node: ViewNode, type: string, payload: object = {}, eventPr
 const sendLater = (node: ViewNode, type: string, payload?: object) =>
   after(0, () => send(mounted.get(node.tag) ?? node, type, payload));
 
-/** What names no size of its own is taken for as wide as the window, and as high if it may grow. */
-function guessFrame({ props }: ViewNode): Frame {
+/**
+ * Nothing is laid out: each view stands in the corner, and what names no size of its own is taken for as wide as the
+ * window, and as high if it may grow.
+ */
+export function frameOf({ props }: ViewNode): Frame {
   const size = (value: unknown, otherwise: number) => (typeof value === 'number' ? value : otherwise);
   return {
     x: 0,
@@ -77,19 +73,16 @@ function guessFrame({ props }: ViewNode): Frame {
 }
 
 const toldFrames = new Map<number, string>();
-let isStale = false;
 
-/** Lays out what was last drawn, and tells the views that ask for it of their new places. */
-function layOut() {
-  if (!isStale) return;
-  isStale = false;
-  if (host.layOut) host.layOut(allRoots());
-  else for (const node of mounted.values()) Object.assign(node, { frame: guessFrame(node), isLaidOut: true });
+/** Tells the views that ask for it of their new sizes. */
+function tellFrames() {
   for (const node of mounted.values()) {
-    const place = JSON.stringify(node.frame);
-    if (!node.props.onLayout || !node.isLaidOut || toldFrames.get(node.tag) === place) continue;
-    toldFrames.set(node.tag, place);
-    sendLater(node, 'topLayout', { layout: node.frame });
+    if (!node.props.onLayout) continue;
+    const layout = frameOf(node);
+    const size = JSON.stringify(layout);
+    if (toldFrames.get(node.tag) === size) continue;
+    toldFrames.set(node.tag, size);
+    sendLater(node, 'topLayout', { layout });
   }
 }
 
@@ -118,34 +111,22 @@ function commit(rootTag: number, children: ViewNode[]) {
     for (const child of node.children) add(child, node);
   };
   for (const root of allRoots()) add(root);
-  isStale = true;
-  after(0, layOut);
+  after(0, tellFrames);
   for (const node of mounted.values()) {
     if (before.has(node.tag)) continue;
     for (const [type, payload] of FIRST_EVENTS[node.viewName] ?? []) sendLater(node, type, payload);
   }
 }
 
-function frameOf(node?: ViewNode): Frame {
-  layOut();
-  return (node && mounted.get(node.tag)?.frame) ?? { x: 0, y: 0, width: 0, height: 0 };
-}
-
-/** A view's place on the screen. */
-export const boxOf = (node: ViewNode): Frame => ({ ...frameOf(node), ...mounted.get(node.tag)?.at });
-
 function scroll(node: ViewNode, [x = 0, y = 0]: number[]) {
-  const room = frameOf(node);
-  // Without a layout there is always more to scroll to.
-  const content = host.layOut ? frameOf(node.children[0]) : { width: 10_000, height: 10_000 };
+  const { width: roomX, height: roomY } = frameOf(node);
+  // There is always more to scroll to.
+  const contentSize = { width: 10_000, height: 10_000 };
   const within = (value: number, length: number) => Math.max(0, Math.min(value, length));
-  const contentOffset = { x: within(x, content.width - room.width), y: within(y, content.height - room.height) };
-  node.handle.scrolled = contentOffset;
-  isStale = true;
   const payload = {
-    contentOffset,
-    contentSize: { width: content.width, height: content.height },
-    layoutMeasurement: { width: room.width, height: room.height },
+    contentOffset: { x: within(x, contentSize.width - roomX), y: within(y, contentSize.height - roomY) },
+    contentSize,
+    layoutMeasurement: { width: roomX, height: roomY },
     zoomScale: 1,
   };
   sendLater(node, 'topScroll', payload);
@@ -196,19 +177,11 @@ export const uiManager = {
   findShadowNodeByTag_DEPRECATED: (tag: number) => mounted.get(tag) ?? null,
   findNodeAtPoint: (node: ViewNode, _x: number, _y: number, callback: (handle: object) => void) =>
     callback(node.handle),
-  getBoundingClientRect(node: ViewNode) {
-    const box = boxOf(node);
-    return [box.x, box.y, box.width, box.height];
-  },
-  measure(node: ViewNode, callback: Measured) {
-    const [own, onScreen] = [frameOf(node), boxOf(node)];
-    callback(own.x, own.y, own.width, own.height, onScreen.x, onScreen.y);
-  },
-  measureInWindow: (node: ViewNode, callback: Measured) => callback(...uiManager.getBoundingClientRect(node)),
-  measureLayout(node: ViewNode, relative: ViewNode, _onFailure: unknown, onSuccess: Measured) {
-    const [inner, outer] = [boxOf(node), boxOf(relative)];
-    onSuccess(inner.x - outer.x, inner.y - outer.y, inner.width, inner.height);
-  },
+  getBoundingClientRect: (node: ViewNode) => Object.values(frameOf(node)),
+  measure: (node: ViewNode, callback: Measured) => callback(...Object.values(frameOf(node)), 0, 0),
+  measureInWindow: (node: ViewNode, callback: Measured) => callback(...Object.values(frameOf(node))),
+  measureLayout: (node: ViewNode, _relative: ViewNode, _onFailure: unknown, onSuccess: Measured) =>
+    onSuccess(...Object.values(frameOf(node))),
   dispatchCommand(node: ViewNode, command: string, values: unknown[]) {
     onCommand?.(node, command, values);
     if (command === 'focus') sendLater(node, 'topFocus');
