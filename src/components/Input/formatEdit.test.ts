@@ -56,6 +56,9 @@ it.each<[InputFormat, string, Iterable<string>, string]>([
   ['currencyWithDecimal', '|', '1500,,75', '1.500,75|'],
   ['currencyWithDecimal', '1|00.000,00', '⌫2', '2|00.000,00'],
   ['persentage', '|', '785⌫', '78|'],
+  ['persentage', '|', '9,⌫', '9|'],
+  ['persentage', '12|,5|', '⌫', '12|'],
+  ['lira', '|', ['12.500', '⌫'], '1.250| TL'],
   ['lira', '|', ',15000', '15.000| TL'],
 ])('for "%s", %s with %s typed becomes %s', (format, start, keys, shown) => {
   expect(enter(format, keys, start)).toBe(shown);
