@@ -24,26 +24,25 @@ export interface StepPageProps {
 
 /** The frame of the cheque flows. Every step begins at its top. */
 export function StepPage({ screenName, title, step = 0, steps, footer, children }: StepPageProps) {
-  const { spacing, isLow } = useResponsive();
+  const { spacing } = useResponsive();
   const insets = useSafeAreaInsets();
   const { safeEdges } = useScreenOptions(screenName);
   const roomAt = (edge: 'top' | 'bottom') => (safeEdges.includes(edge) ? 0 : insets[edge]);
-  const paddingBottom = footer ? spacing(24) : roomAt('bottom');
-  const pageFooter = footer && <PageFooter>{footer}</PageFooter>;
+  // What scrolls may run on under the system's buttons; a footer may not.
+  const roomBelow = roomAt('bottom');
 
   return (
-    <ScreenWrapper
-      screenName={screenName}
-      style={{ paddingTop: roomAt('top') }}
-      stickyFooterComponent={!isLow && pageFooter}
-    >
+    <ScreenWrapper screenName={screenName} style={{ paddingTop: roomAt('top'), paddingBottom: footer ? roomBelow : 0 }}>
       <Header title={title} rightComponent={steps ? <Stepper steps={steps} currentStep={step} /> : null} />
       <KeyboardScrollView
         key={step}
-        footer={isLow && pageFooter}
+        footer={footer && <PageFooter>{footer}</PageFooter>}
         bounces={false}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.grow, { paddingHorizontal: spacing(24), paddingBottom }]}
+        contentContainerStyle={[
+          styles.grow,
+          { paddingHorizontal: spacing(24), paddingBottom: footer ? spacing(24) : roomBelow },
+        ]}
       >
         {children}
       </KeyboardScrollView>
