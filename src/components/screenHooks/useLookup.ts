@@ -12,7 +12,7 @@ import { useOneAtATime } from './useOneAtATime';
 interface LookupSteps<Reply> {
   onSuccess: (reply: Reply) => unknown;
   onFailure?: (failure: RequestFailure<Reply>) => unknown;
-  /** Without a connection an alert says so, and the page stays. For one that cannot. */
+  /** Without a connection an alert says so, and neither of the others runs. Only for a page that cannot stay as it is. */
   onNotSent?: () => unknown;
 }
 

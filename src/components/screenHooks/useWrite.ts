@@ -25,7 +25,7 @@ interface WriteSteps<Reply> {
   /** These two follow when the page is no longer shown: they keep the store true, and must open nothing. */
   onSuccessAfterLeaving?: (reply: Reply) => unknown;
   onFailureAfterLeaving?: (failure: WriteFailure<Reply>) => unknown;
-  /** Without a connection nothing is sent: an alert says so, and the page stays. For one that cannot. */
+  /** Without a connection nothing is sent, and an alert says so. Only for a page that cannot stay as it is. */
   onNotSent?: () => unknown;
 }
 

@@ -16,6 +16,7 @@ export function MinorUpdateSheet({ sheet, onDone }: MinorUpdateSheetProps) {
   const { responsiveHeight } = useResponsive();
 
   async function update() {
+    // A browser loads the page anew, which closes no sheet.
     minorUpdateReminder.remove();
     await openUpdateTarget(null);
     sheet.close();
