@@ -95,6 +95,16 @@ test("a phone browser's keyboard makes nothing smaller, and covers no focused fi
   expect((await field.boundingBox())!.height).toBeCloseTo(height);
 });
 
+test('whoever zooms in while typing loses nothing', async ({ page, backend }) => {
+  await openPaymentStep(page, backend);
+  await page.getByRole('radio', { name: /Kredi Kartı/ }).click();
+  const name = page.getByLabel('Kart Üzerindeki İsim');
+  await name.fill('Deniz Yılmaz');
+  await page.setViewportSize({ width: 320, height: 256 });
+  await expect(page.getByRole('heading', { name: 'Kredi Notu Al' })).toHaveCSS('font-size', '18px');
+  await expect(name).toHaveValue('Deniz Yılmaz');
+});
+
 test('in a low window the shortcuts are scrolled to', async ({ page, backend }) => {
   await page.setViewportSize({ width: 720, height: 450 });
   await logInAndSettle(page, backend);

@@ -106,7 +106,8 @@ export function KeyboardScrollView(viewProps: KeyboardScrollViewProps) {
       {/* Tells how far the content is scrolled: a browser gives no hold of the box around it. */}
       <View ref={start} style={styles.start} />
       <PageScrollContext value={{ toTop: () => scrollTo(0), reveal: view => void reveal(view) }}>
-        {endsWithFooter ? <View style={contentContainerStyle}>{children}</View> : children}
+        {/* Whoever zooms in, or turns the phone, keeps what they have typed: the content stays where it is. */}
+        <View style={endsWithFooter ? contentContainerStyle : styles.unboxed}>{children}</View>
         {endsWithFooter && footer}
       </PageScrollContext>
       {covered > 0 && <View style={{ height: covered }} />}
@@ -121,4 +122,8 @@ export function KeyboardScrollView(viewProps: KeyboardScrollViewProps) {
   );
 }
 
-const styles = StyleSheet.create({ start: { position: 'absolute', top: 0 }, grow: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  start: { position: 'absolute', top: 0 },
+  grow: { flexGrow: 1 },
+  unboxed: { display: 'contents' },
+});
