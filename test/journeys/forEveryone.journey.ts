@@ -113,6 +113,16 @@ test('in a low window the shortcuts are scrolled to', async ({ page, backend }) 
   await expect(button(page, 'Kredi Notu Sorgula')).toBeInViewport({ ratio: 1 });
 });
 
+test('at 400 % the raised sheet gives way to whatever the keyboard reaches under it', async ({ page, backend }) => {
+  await page.setViewportSize({ width: 320, height: 256 });
+  await logInAndSettle(page, backend);
+  const handle = button(page, 'Daha fazlasını göster');
+  await handle.press('Tab');
+  await expect(handle).toHaveAttribute('aria-expanded', 'true');
+  await button(page, 'Profil').focus();
+  await button(page, 'Profil').click({ trial: true });
+});
+
 test('an answer that unfolds at the foot of the page is scrolled to', async ({ page }) => {
   await openApp(page, '/faq');
   await button(page, 'Faturama ve sözleşmelerime nasıl ulaşırım?').click();

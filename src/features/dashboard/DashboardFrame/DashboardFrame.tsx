@@ -47,13 +47,13 @@ export function DashboardFrame({ isGuest = false, overview, children, ...score }
   const { isExpanded, setExpanded } = sheet;
   const [fadeAnim] = useState(() => new Animated.Value(0));
   const page = useRef<View>(null);
-  const overviewArea = useRef<View>(null);
+  const coveredArea = useRef<View>(null);
 
   useEffect(() => animateTo(fadeAnim, isExpanded ? 0 : 1, FADE_MS).start(), [fadeAnim, isExpanded]);
 
   const onWheel = useEffectEvent(sheet.onWheel);
   useEffect(() => (scrolls ? undefined : onWheelTurn(page.current, direction => onWheel(direction))), [scrolls]);
-  useEffect(() => onKeyboardFocus(overviewArea.current, () => setExpanded(false)), [setExpanded]);
+  useEffect(() => onKeyboardFocus(coveredArea.current, () => setExpanded(false)), [setExpanded]);
 
   // While the tab is hidden its views have no height.
   const measure =
@@ -84,9 +84,11 @@ export function DashboardFrame({ isGuest = false, overview, children, ...score }
             onLayout={measure('room')}
             contentContainerStyle={isGuest && styles.centred}
           >
-            {responsive.isLow && header}
-            <View ref={overviewArea} onLayout={measure('overview')} style={styles.overview}>
-              {overview}
+            <View ref={coveredArea}>
+              {responsive.isLow && header}
+              <View onLayout={measure('overview')} style={styles.overview}>
+                {overview}
+              </View>
             </View>
           </ScrollView>
         </View>
