@@ -119,6 +119,8 @@ test('an agreement is approved by paging to its end, and by nothing that it does
 });
 
 test('zoomed to 400 %, an agreement is read and approved by one key', async ({ page }) => {
+  // The text has moved on by the time that its page is counted.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.setViewportSize({ width: 320, height: 256 });
   const sheet = await openSheet(page, 'Sözleşme');
   const approve = page.getByTestId('agreement_button_approve');
@@ -126,7 +128,7 @@ test('zoomed to 400 %, an agreement is read and approved by one key', async ({ p
 
   // Or whoever reads on by keys would count as idle.
   const heard = page.evaluate(() => new Promise(resolve => addEventListener('scroll', resolve, { capture: true })));
-  await page.getByTestId('agreement_webview').press('ArrowDown');
+  await page.getByTestId('agreement_webview').press('ArrowUp');
   await heard;
 
   await approve.press('Enter');

@@ -24,8 +24,8 @@ const readerScript = (key: string) => `(function () {
     if (font) document.fonts.add(new FontFace('Reader', 'url(data:font/woff2;base64,' + font + ')'));
     if (event.data !== '${key}' || !isWhole) return;
     var turn = innerHeight - Math.min(${FADE}, innerHeight * ${LARGEST_FADE}), below = page.scrollHeight - innerHeight - scrollY;
-    scrollBy({ top: turn, behavior: matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth' });
     var shown = Math.round(scrollY / turn) + 2, left = Math.ceil((below - turn - 1) / turn);
+    scrollBy({ top: turn, behavior: matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth' });
     post('${key} ' + (below <= 1 ? 'end' : 'more ' + shown + ' ' + (shown + Math.max(left, 0))));
   }, true);
   function follow(event) {
