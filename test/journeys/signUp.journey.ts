@@ -33,6 +33,7 @@ test('a person signs up with a card, past every refusal, and then logs in', asyn
   await expect(page.getByRole('dialog')).toBeHidden();
   await input(page, 'birthDate').fill('21.06.1994');
   await submitForm(page);
+  await expect(page.getByRole('heading', { name: 'Üye Ol' })).toBeFocused();
 
   await answerQuestion(page, 'Konut Kredisi');
   await expect(page.getByText(/kayıtlarımızla eşleşmedi/)).toBeVisible();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -22,7 +22,7 @@ export interface StepPageProps {
   children: ReactNode;
 }
 
-/** The frame of the cheque flows. Every step begins at its top. */
+/** The frame of the cheque flows. Every step begins at its top, with a heading of its own that takes the focus. */
 export function StepPage({ screenName, title, step = 0, steps, footer, children }: StepPageProps) {
   const { spacing } = useResponsive();
   const insets = useSafeAreaInsets();
@@ -33,19 +33,20 @@ export function StepPage({ screenName, title, step = 0, steps, footer, children 
 
   return (
     <ScreenWrapper screenName={screenName} style={{ paddingTop: roomAt('top'), paddingBottom: footer ? roomBelow : 0 }}>
-      <Header title={title} rightComponent={steps ? <Stepper steps={steps} currentStep={step} /> : null} />
-      <KeyboardScrollView
-        key={step}
-        footer={footer && <PageFooter>{footer}</PageFooter>}
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.grow,
-          { paddingHorizontal: spacing(24), paddingBottom: footer ? spacing(24) : roomBelow },
-        ]}
-      >
-        {children}
-      </KeyboardScrollView>
+      <Fragment key={step}>
+        <Header title={title} rightComponent={steps ? <Stepper steps={steps} currentStep={step} /> : null} />
+        <KeyboardScrollView
+          footer={footer && <PageFooter>{footer}</PageFooter>}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[
+            styles.grow,
+            { paddingHorizontal: spacing(24), paddingBottom: footer ? spacing(24) : roomBelow },
+          ]}
+        >
+          {children}
+        </KeyboardScrollView>
+      </Fragment>
     </ScreenWrapper>
   );
 }

@@ -1,5 +1,8 @@
+import { use, useEffect } from 'react';
+
 import { Container } from '@/components/Container/Container';
 import { Header } from '@/components/Header/Header';
+import { PageScrollContext } from '@/components/KeyboardScrollView/pageScrollContext';
 import { Stepper } from '@/components/Stepper/Stepper';
 import { useResponsive } from '@/components/theme/useResponsive';
 import { REGISTER_STEP, TRANSACTIONTYPES } from '@/features/auth/constants';
@@ -22,10 +25,16 @@ export function Register() {
   const { t } = useAppTranslation();
   const { spacing } = useResponsive();
   const { currentStep, isOtpStep, otp, errorSheet } = useRegister();
+  const { toTop } = use(PageScrollContext);
+  const step = isOtpStep ? 'otp' : currentStep;
+
+  useEffect(toTop, [toTop, step]);
 
   return (
     <Container>
+      {/* With each step comes a heading of its own, which takes the focus. */}
       <Header
+        key={step}
         title={t('register.title')}
         rightComponent={!isOtpStep && <Stepper steps={STEP_COUNT} currentStep={currentStep} />}
       />
