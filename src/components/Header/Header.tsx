@@ -80,7 +80,8 @@ export function Header({
   return (
     <View style={[styles.container, containerStyle]} onLayout={onHeaderLayout}>
       <View style={styles.bar} onLayout={onBarLayout}>
-        {showVeltoraLogo && (
+        {/* In a low window the title stands in the bar, and there is no room for both. */}
+        {showVeltoraLogo && !(isLow && title) && (
           <View style={styles.logoLayer}>
             <Picture name="veltoraLogo" resizeMode="contain" style={styles.logo} />
           </View>
