@@ -38,7 +38,7 @@ const section = createSlice({
   name: 'kkck',
   initialState,
   reducers: {
-    setTakenCode: setting<'takenCode', string>('takenCode'),
+    setTakenCode: setting('takenCode'),
     setQrCodeInfo: setting<'qrCodeInfo', QrCodeInfo>('qrCodeInfo'),
     setQrCodeContent: setting<'qrCodeContent', string>('qrCodeContent'),
     setVerifiedCheckInfo: setting<'verifiedCheckInfo', CheckInfo>('verifiedCheckInfo'),

@@ -130,6 +130,18 @@ it.each([
   expect(backend.requests(ControlKKCKCheck)).toHaveLength(requests);
 });
 
+it('takes the same cheque at once for whoever has left the scanner and opens it again', async () => {
+  const { backend } = await openScanner('QR_REPORT_PURCHASE', aCompanyMember());
+  stopClock();
+  await scan(CODE);
+  await reach('QRReportPurchase');
+  await move(pressBackButton);
+  await move(pressBackButton);
+  await move(() => navigate('QRCodeScanner', { transactionType: 'QR_REPORT_PURCHASE' }));
+  await scan(CODE);
+  expect(backend.requests(ControlKKCKCheck)).toHaveLength(2);
+});
+
 it('scans nothing under the sheet that denies the page of a code, and then gives time to leave', async () => {
   const { backend, store } = await openScanner('QR_REPORT_PURCHASE', aCompanyMember());
   await move(() => store.dispatch(setRolePageMapping({ 5: ['QRReportPurchase'] })));

@@ -26,12 +26,18 @@ export function useQrCodeScanner(purpose: ScanPurpose | undefined) {
   const isActive = isFocused && isInForeground && !isDenialShown && !isVerifying && !hasTakenCode;
 
   // Also where nothing lies behind the scanner, and Android would close the application.
-  useBackRule({ onBack: goBack });
+  useBackRule({ onBack: leave });
   useFocus(() => setHasTakenCode(false));
   useEffect(() => onAppStateChange(() => setHasTakenCode(false)), []);
   useEffect(() => {
     if (isActive) watch.begin(getState().kkck.takenCode);
   }, [isActive, watch, getState]);
+
+  function leave() {
+    // Whoever opens the scanner again means it, also with the same cheque.
+    dispatch(setTakenCode(null));
+    goBack();
+  }
 
   function takeCode(text: string) {
     const code = `${purpose} ${text}`;
