@@ -13,6 +13,13 @@ export type Typing = ReturnType<typeof createTyping>;
 
 const figuresOf = ({ text }: Entry) => text.replace(/[^\d,]/g, '');
 
+/** "12.500": read together with one more digit, it would be 12 and its decimals. */
+function endsInGroup({ text, caret, inserted }: Step['own']) {
+  // The points before what was typed are the field's own.
+  const head = text.slice(0, caret - inserted.length).replaceAll('.', '');
+  return /^\d{1,3}(\.\d{3})+$/.test(head + inserted);
+}
+
 /** All that was typed at one place, as one insertion. */
 function join({ own }: Step, { before, inserted }: TextEdit): TextEdit {
   const typed = own.inserted + inserted;
@@ -44,7 +51,8 @@ export function createTyping() {
 
     const isAdded = inserted !== '' && text.length === before.length + inserted.length;
     const change = keepDrawn(edit);
-    const own = isAdded ? join(found, edit) : change;
+    const goesOn = isAdded && !(endsInGroup(found.own) && /^\d/.test(inserted));
+    const own = goesOn ? join(found, edit) : change;
     const shown = show(own, change);
     const isAsTyped = !/\D/.test(own.inserted) && figuresOf(own) === figuresOf(shown);
     // An empty field hides nothing.

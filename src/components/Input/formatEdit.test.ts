@@ -60,6 +60,8 @@ it.each<[InputFormat, string, Iterable<string>, string]>([
   ['persentage', '12|,5|', '⌫', '12|'],
   ['lira', '|', ['12.500', '⌫'], '1.250| TL'],
   ['lira', '|', ',15000', '15.000| TL'],
+  ['lira', '|', '12.5000', '125.000| TL'],
+  ['currency', '|', '100.0000⌫', '100.000|'],
 ])('for "%s", %s with %s typed becomes %s', (format, start, keys, shown) => {
   expect(enter(format, keys, start)).toBe(shown);
 });
