@@ -60,7 +60,8 @@ test('amounts are regrouped around the caret', async ({ page }) => {
   await press(input(page, 'cheque'), 'ArrowRight', '7', '5');
   await expect(input(page, 'cheque')).toHaveValue('123.456,75');
 
-  await type(masked(page, 'debt'), '5000');
+  await type(masked(page, 'debt'), '5000,00');
+  await masked(page, 'debt').blur();
   await type(masked(page, 'debt'), '0');
   await expect(masked(page, 'debt')).toHaveValue('50.000 TL');
 });

@@ -17,11 +17,13 @@ export interface FieldTextProps extends TextInputProps {
   isLabelResting?: boolean;
   /** The last field of a form: its return key presses the page's main button. */
   pressesButton?: boolean;
+  /** Called when the field is left, besides the screen's own `onBlur`. */
+  onLeave?: () => void;
 }
 
 /** The native text field in the look that all entries share. It fills its frame. */
 export function FieldText(fieldProps: FieldTextProps) {
-  const { label, isLabelResting, pressesButton, placeholder, style, ...props } = fieldProps;
+  const { label, isLabelResting, pressesButton, placeholder, style, onBlur, onLeave, ...props } = fieldProps;
   const { colors, dark } = useTheme().theme;
   const styles = useThemedStyle(fieldFrameStyle);
   const error = useFieldError();
@@ -46,6 +48,10 @@ export function FieldText(fieldProps: FieldTextProps) {
           blurOnSubmit: textEntry.hasScreenKeyboard,
         })}
       {...props}
+      onBlur={event => {
+        onLeave?.();
+        onBlur?.(event);
+      }}
       style={[styles.text, Boolean(label) && styles.underLabel, isLocked && styles.lockedText, style]}
     />
   );

@@ -13,12 +13,12 @@ export type Typing = ReturnType<typeof createTyping>;
 
 const figuresOf = ({ text }: Entry) => text.replace(/[^\d,]/g, '');
 
+/** What stands before the caret, without the points that the field has drawn. */
+const headOf = ({ text, caret, inserted }: Step['own']) =>
+  text.slice(0, caret - inserted.length).replaceAll('.', '') + inserted;
+
 /** "12.500": read together with one more digit, it would be 12 and its decimals. */
-function endsInGroup({ text, caret, inserted }: Step['own']) {
-  // The points before what was typed are the field's own.
-  const head = text.slice(0, caret - inserted.length).replaceAll('.', '');
-  return /^\d{1,3}(\.\d{3})+$/.test(head + inserted);
-}
+const endsInGroup = (own: Step['own']) => /^\d{1,3}(\.\d{3})+$/.test(headOf(own));
 
 /** All that was typed at one place, as one insertion. */
 function join({ own }: Step, { before, inserted }: TextEdit): TextEdit {
@@ -36,7 +36,7 @@ export function createTyping() {
   let last: Step | undefined;
 
   /** `show` gets the member's own text, and the last edit alone. */
-  return function enter(edit: TextEdit, show: (own: TextEdit, change: TextEdit) => Entry): Entry {
+  function enter(edit: TextEdit, show: (own: TextEdit, change: TextEdit) => Entry): Entry {
     const { before, text, caret, inserted, key } = edit;
     const start = key === 'backspace' ? caret + before.length - text.length : caret - inserted.length;
     const isHere = last?.text === before && last.caret === start;
@@ -59,5 +59,14 @@ export function createTyping() {
     if (isAsTyped || !shown.text) last = undefined;
     else last = { ...shown, own, previous: isAdded && inserted.length === 1 ? found : undefined };
     return shown;
+  }
+
+  /**
+   * Decimals that a field has dropped would swallow the next digits of whoever comes back to it. But "8.7" may yet become
+   * "8.750".
+   */
+  enter.leave = () => {
+    if (last && !last.text.includes(',') && /,|\d{4}\./.test(headOf(last.own))) last = undefined;
   };
+  return enter;
 }

@@ -40,5 +40,6 @@ export function useFormattedText(options: FormattedTextOptions) {
     value: text,
     onChangeText: (typed: string) => apply(text, typed),
     onSelectionChange: (event: TextInputSelectionChangeEvent) => caret.follow(event, steer),
+    onLeave: enter.leave,
   };
 }

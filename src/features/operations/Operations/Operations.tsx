@@ -1,5 +1,4 @@
-import { ScrollView } from 'react-native';
-
+import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -22,7 +21,7 @@ export function Operations() {
 
   return (
     <ScreenWrapper screenName={ScreenNames.Operations}>
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <KeyboardScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <Text role="heading" font="SpaceGroteskSemiBold" variant="xl">
           {t('operations.title')}
         </Text>
@@ -30,7 +29,7 @@ export function Operations() {
         <Packages />
         {!isCommercial && <CommercialSolutionCards isHorizontal />}
         {isAuthenticated && <PastReportsEntry />}
-      </ScrollView>
+      </KeyboardScrollView>
     </ScreenWrapper>
   );
 }
