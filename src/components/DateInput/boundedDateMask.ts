@@ -30,7 +30,8 @@ export function boundedDateMask(min: Dayjs, max: Dayjs, today: Dayjs): Mask {
       const entry = mask.edit(overwrite(change));
       const date = dayjs(entry.text, PATTERN, true);
       const isOutside = date.isValid() && (date.isBefore(min, 'day') || date.isAfter(max, 'day'));
-      return isOutside ? { ...entry, text: today.format(PATTERN) } : entry;
+      // Deleting brings back the typed day and month.
+      return isOutside ? { text: today.format(PATTERN), caret: entry.caret } : entry;
     },
     leave: text => mask.leave(text) || mask.empty.text,
   };

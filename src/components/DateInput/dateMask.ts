@@ -43,7 +43,10 @@ function write([day, month, year]: DateParts, place: Place = { part: YEAR, digit
 
 /** "DD.MM.YYYY", kept inside the calendar and the given years while it is typed. */
 export function dateMask(years: YearRange): Mask {
-  const limited = (parts: DateParts, place?: Place) => write(limitDate(parts, years), place);
+  function limited(parts: DateParts, place?: Place): Entry {
+    const kept = limitDate(parts, years);
+    return { ...write(kept, place), isOverruled: kept[YEAR] !== parts[YEAR] };
+  }
 
   function edit(change: TextEdit): Entry {
     const { before, text, caret, inserted } = change;

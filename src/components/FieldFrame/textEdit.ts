@@ -8,6 +8,8 @@ export interface Selection {
 export interface Entry {
   text: string;
   caret: number;
+  /** The field has put a value of its own in the typed one's place. It is deleted as it stands. */
+  isOverruled?: boolean;
 }
 
 /** A field as the member's edit has left it, before any format or mask. */

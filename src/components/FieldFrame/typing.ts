@@ -57,7 +57,7 @@ export function createTyping() {
     const isAsTyped = !/\D/.test(own.inserted) && figuresOf(own) === figuresOf(shown);
     // An empty field hides nothing.
     if (isAsTyped || !shown.text) last = undefined;
-    else last = { ...shown, own, previous: isAdded && inserted.length === 1 ? found : undefined };
+    else last = { ...shown, own, previous: isAdded && inserted.length === 1 && !shown.isOverruled ? found : undefined };
     return shown;
   }
 

@@ -51,6 +51,7 @@ describe('a date', () => {
   it.each([
     ['25122010', '25.12.2008|'],
     ['01011915', '01.01.1920|'],
+    ['03061899⌫⌫99', '03.06.1999|'],
   ])('of birth typed as %s on 17.12.2026 shows %s', (keys, shown) => {
     expect(enter(dateMask(birthYears(new Date(2026, 11, 17))), keys)).toBe(shown);
   });
