@@ -42,6 +42,32 @@ export function findEdit(before: string, text: string, selection: Selection, car
   return { before, text, caret, inserted, key: selection.start === caret ? 'delete' : 'backspace' };
 }
 
+/** What a key makes of a text at its caret. No character is a backspace. */
+function press({ text, caret }: Entry, key: string): Entry {
+  const head = key ? text.slice(0, caret) + key : text.slice(0, Math.max(0, caret - 1));
+  return { text: head + text.slice(caret), caret: head.length };
+}
+
+/** The one key that has made `text` of an entry. */
+function keyBetween(entry: Entry, text: string): string | undefined {
+  const key = text.length > entry.text.length ? text.charAt(entry.caret) : '';
+  return press(entry, key).text === text ? key : undefined;
+}
+
+/**
+ * Reads what a field reports after its `last` report. A phone's key may come before the field shows what the one before
+ * has led to. It then stands in the text of that one, but is meant for the caret that is shown.
+ */
+export function readReport(before: string, text: string, selection: Selection, last?: Entry, caretNow?: number) {
+  const shown: Entry = { text: before, caret: selection.start };
+  const lateKey = last && keyBetween(shown, text) === undefined ? keyBetween(last, text) : undefined;
+  if (last && lateKey !== undefined) {
+    return { edit: findEdit(before, press(shown, lateKey).text, selection), reported: press(last, lateKey) };
+  }
+  const edit = findEdit(before, text, selection, caretNow);
+  return { edit, reported: { text, caret: edit.caret } };
+}
+
 /**
  * In a field of digits a deletion takes only what was typed. The separators between the others stay, and a key that has
  * met one takes the next digit beyond it.

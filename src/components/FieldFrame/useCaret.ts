@@ -3,7 +3,7 @@ import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
 
 import { textEntry } from '@/platform/textEntry/textEntry';
 
-import { findEdit, type Selection } from './textEdit';
+import { readReport, type Entry, type Selection } from './textEdit';
 
 /** Where the caret belongs when the member has moved it to `start`. */
 export type Steer = (start: number, previousStart: number) => number;
@@ -14,6 +14,7 @@ export type Steer = (start: number, previousStart: number) => number;
  */
 export function useCaret(field: RefObject<TextInput | null>) {
   const selection = useRef<Selection>({ start: 0, end: 0 });
+  const lastReport = useRef<Entry>(undefined);
   const movedAt = useRef(0);
   const [request, setRequest] = useState<{ position: number }>();
 
@@ -33,13 +34,16 @@ export function useCaret(field: RefObject<TextInput | null>) {
     const { start, end } = nativeEvent.selection;
     const previous = selection.current;
     selection.current = { start, end };
+    lastReport.current = undefined;
     if (!steer || start !== end || (start === previous.start && end === previous.end)) return;
     const position = steer(start, previous.start);
     if (position !== start) moveTo(position);
   }
 
   function readEdit(before: string, text: string) {
-    const edit = findEdit(before, text, selection.current, textEntry.caretOf(field.current));
+    const caretNow = textEntry.caretOf(field.current);
+    const { edit, reported } = readReport(before, text, selection.current, lastReport.current, caretNow);
+    lastReport.current = reported;
     // The next key may come before the field has reported where this one left the caret.
     selection.current = { start: edit.caret, end: edit.caret };
     return edit;

@@ -3,7 +3,8 @@ import { typeKeys } from '@test/typeKeys';
 import { firstEightMask, lastFourMask } from '../CardValInput/cardMasks';
 import { ANY_YEAR, birthYears } from '../DateInput/dateLimits';
 import { dateMask } from '../DateInput/dateMask';
-import { findEdit, type Entry } from '../FieldFrame/textEdit';
+import { findEdit, readReport, type Entry } from '../FieldFrame/textEdit';
+import { createTyping } from '../FieldFrame/typing';
 import { closedPhoneMask, phoneMask } from '../PhoneNumberInput/phoneMask';
 import { enterUnderMask, type Mask } from './Mask';
 
@@ -38,6 +39,15 @@ describe('a date', () => {
 
   it('is filled in whole over one that begins alike', () => {
     expect(anyDate.edit(findEdit('22.06.1994', '21.06.1994', { start: 10, end: 10 })).text).toBe('21.06.1994');
+  });
+
+  it.each([
+    ['0', '210.__.____', '21.0|.____'],
+    ['⌫', '2.__.____', '2|.__.____'],
+  ])('takes %s at the caret that it shows, though a phone has typed it before', (_key, text, shown) => {
+    const last = { text: '21.__.____', caret: 2 };
+    const { edit } = readReport('21.__.____', text, { start: 3, end: 3 }, last);
+    expect(textOf(enterUnderMask(edit, createTyping(), anyDate))).toBe(shown);
   });
 
   it.each([
