@@ -93,6 +93,10 @@ export function keepDrawn(edit: TextEdit): TextEdit {
   return { ...edit, text: before.slice(0, at) + before.slice(at + 1), caret: at };
 }
 
+/** Whether all that stood in the field is still there. */
+export const isAddition = ({ before, text, inserted }: TextEdit) =>
+  inserted !== '' && text.length === before.length + inserted.length;
+
 /** Takes an edit back. */
 export const refuse = ({ before, caret, inserted }: TextEdit): Entry => ({
   text: before,

@@ -1,6 +1,6 @@
 import { digitsOf } from '@/services/format';
 
-import { keepDrawn, type Entry, type TextEdit } from './textEdit';
+import { isAddition, keepDrawn, type Entry, type TextEdit } from './textEdit';
 
 /** What a field shows after an edit, and what the member has made of it. */
 interface Step extends Entry {
@@ -49,7 +49,7 @@ export function createTyping() {
       return previous;
     }
 
-    const isAdded = inserted !== '' && text.length === before.length + inserted.length;
+    const isAdded = isAddition(edit);
     const change = keepDrawn(edit);
     const goesOn = isAdded && !(endsInGroup(found.own) && /^\d/.test(inserted));
     const own = goesOn ? join(found, edit) : change;

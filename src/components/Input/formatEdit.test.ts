@@ -2,11 +2,15 @@ import { typeKeys } from '@test/typeKeys';
 
 import { enterEdit } from './enterEdit';
 import { formatEdit } from './formatEdit';
-import type { InputFormat } from './inputFormats';
+import { drawsSeparators, type InputFormat } from './inputFormats';
 
 const enter = (format: InputFormat, keys: Iterable<string>, start = '|', maxLength?: number) =>
   typeKeys(start, keys, (edit, typing) =>
-    enterEdit(edit, typing, { format: each => formatEdit(each, format), maxLength }),
+    enterEdit(edit, typing, {
+      format: each => formatEdit(each, format),
+      isPlain: !drawsSeparators(format),
+      maxLength,
+    }),
   );
 
 /** An amount means the same whether it is typed or pasted. */
@@ -72,6 +76,9 @@ it.each<[InputFormat, string, Iterable<string>, number, string]>([
   ['formatTcknAndPassword', '123|4567', ['99 99 99'], 11, '1239999|4567'],
   ['lira', '999.999| TL', '1', 10, '999.999| TL'],
   ['persentage', '|', '123456', 5, '12,34|'],
+  ['lira', '|999.999 TL|', ['1234567'], 10, '123.456| TL'],
+  ['creditCard', '4111 |1111| 1111 1234', ['22222'], 19, '4111 2222| 1111 1234'],
+  ['removeSpecialCharacters', '|KahveFincani|', ['34Ankara34567'], 12, '34Ankara3456|'],
 ])('for "%s", %s with %s entered holds no more than %d characters', (format, start, keys, maxLength, shown) => {
   expect(enter(format, keys, start, maxLength)).toBe(shown);
 });

@@ -130,6 +130,7 @@ it.each([
 it.each([
   ['3|,45', '⌫2', '2|,45'],
   ['|', '1899', '1,89|'],
+  ['|1,89|', ['1234'], '9,99|'],
 ])('corrects the loan rate %s by %s to %s', (start, keys, shown) => {
   const rules = { format: formatRateEdit, maxLength: 4 };
   expect(typeKeys(start, keys, (edit, enter) => enterEdit(edit, enter, rules))).toBe(shown);
