@@ -107,7 +107,6 @@ test('the countdown catches up after the background, and a new code can be asked
   await page.clock.runFor(181_000);
   await resend.click();
   await expect.poll(() => backend.world.otps).toHaveLength(2);
-  await otpBox(page, 0).click();
   await typeOtp(page, backend);
   await expect(otpBox(page, 0)).toBeHidden();
 });

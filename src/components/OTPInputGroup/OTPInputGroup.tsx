@@ -1,3 +1,4 @@
+import { useImperativeHandle, type Ref } from 'react';
 import { TextInput, View } from 'react-native';
 
 import { textEntry } from '@/platform/textEntry/textEntry';
@@ -10,17 +11,23 @@ import { CommonOtpCompIds } from './CommonOtpCompIds';
 import { otpInputGroupStyle } from './otpInputGroupStyle';
 import { useOtpInputGroup, type OtpInputGroupOptions } from './useOtpInputGroup';
 
+export interface OtpBoxes {
+  focusBox: (index: number) => void;
+}
+
 interface OTPInputGroupProps extends OtpInputGroupOptions {
+  ref?: Ref<OtpBoxes>;
   /** The screen part of the element identifiers. */
   flow: string;
 }
 
 /** One box for each digit of a one-time password. The caller holds the code. */
-export function OTPInputGroup({ flow, ...options }: OTPInputGroupProps) {
+export function OTPInputGroup({ ref, flow, ...options }: OTPInputGroupProps) {
   const frame = useThemedStyle(fieldFrameStyle);
   const { t } = useAppTranslation();
   const styles = useThemedStyle(otpInputGroupStyle);
   const { cells, collector, ...group } = useOtpInputGroup(options);
+  useImperativeHandle(ref, () => ({ focusBox: group.focusBox }));
 
   return (
     <View style={styles.row} onStartShouldSetResponderCapture={() => true} onResponderRelease={group.restoreFocus}>

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { AlertMessage } from '@/components/AlertMessage/AlertMessage';
 import { Button } from '@/components/Button/Button';
 import { CommonOtpCompIds } from '@/components/OTPInputGroup/CommonOtpCompIds';
-import { OTPInputGroup } from '@/components/OTPInputGroup/OTPInputGroup';
+import { OTPInputGroup, type OtpBoxes } from '@/components/OTPInputGroup/OTPInputGroup';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -44,9 +44,11 @@ export function CommonOtpComps({
     code === ERROR_CODES.OTP_TRANSACTION_RESTRICTED ? undefined : message,
   );
   const [showErrorOnSubmit, setShowErrorOnSubmit] = useState(false);
+  const boxes = useRef<OtpBoxes>(null);
 
   function resend() {
     setOtpValue('');
+    boxes.current?.focusBox(0);
     return onResendOtp();
   }
 
@@ -65,6 +67,7 @@ export function CommonOtpComps({
       <AlertMessage visible={Boolean(error)} text={error ?? ''} />
       <View style={styles.boxes} {...CommonOtpCompIds.group(flow)}>
         <OTPInputGroup
+          ref={boxes}
           otpLength={OTP_LENGTH}
           otpVal={otpValue}
           onOtpChange={setOtpValue}
