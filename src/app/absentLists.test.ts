@@ -62,6 +62,7 @@ it.each<[string, () => unknown, unknown]>([
   ['cards', () => readCards({}), expect.objectContaining({ count: '0', debt: '' })],
   ['periods of a password', () => readPasswordPeriods({}), []],
   ['cheques where none is counted', () => chequeTables('0')?.periods, []],
+  ['cheques that a court has stopped', () => chequeTables('4')?.precautionary, []],
 ])('takes a reply without %s for a member who has none', (_, read, expected) => {
   expect(read()).toEqual(expected);
 });

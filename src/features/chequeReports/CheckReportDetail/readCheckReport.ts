@@ -7,6 +7,7 @@ import type {
   PrecautionaryCheck,
 } from '@/features/reports/chequeReportTypes';
 import type { ReportDetail } from '@/features/reports/reportTypes';
+import { isGiven } from '@/services/api/isGiven';
 import { listOf, required, textOf } from '@/services/api/replyFields';
 import { MONTH_NAMES } from '@/services/format/dates';
 
@@ -118,22 +119,28 @@ function readTables(body: CheckReportBean) {
   const { generalCheckInfo: general = {}, openCheckInfo: open } = body;
   const { nofSubmittedCheck, nofbackWrittenUnpaid, nofbackWrittenPaid } = general;
 
+  const tables = {
+    drawnAmounts: tableOf(body.drawerCheckSummaryList, readDrawnAmounts, nofSubmittedCheck),
+    periods: tableOf(body.checkInfoSummaryList, row => readPeriod(row, 'checkReport'), nofSubmittedCheck),
+    postDated: tableOf(body.postDatedCheckList, readPostDated, open?.forwardTerm),
+    banks: tableOf(body.checkAccountOnBank, textOf, general.nofBank),
+    backWritten: tableOf(body.backWrittenCheckList, readBackWritten, nofbackWrittenUnpaid, nofbackWrittenPaid),
+  };
+  const hasReported = Object.values({ ...general, ...open, ...tables }).some(isGiven);
+
   return {
+    ...tables,
     general: GENERAL_ROWS.map(([label, field]) => ({ label, value: textOrDash(general[field]) })),
     presented: PRESENTED_CARDS.map(([title, count, amount]) => ({
       title,
       ...tallyOf(general[count], general[amount]),
     })),
-    drawnAmounts: tableOf(body.drawerCheckSummaryList, readDrawnAmounts, nofSubmittedCheck),
-    periods: tableOf(body.checkInfoSummaryList, row => readPeriod(row, 'checkReport'), nofSubmittedCheck),
     open: [
       { label: 'Bankalarda "Açık" Statüde Bulunan Çek Adedi', value: textOrDash(open?.nofOpenCheck) },
       { label: 'İleri Vadeli Çek Adedi', value: textOrDash(open?.forwardTerm) },
     ],
-    postDated: tableOf(body.postDatedCheckList, readPostDated, open?.forwardTerm),
-    banks: tableOf(body.checkAccountOnBank, textOf, general.nofBank),
-    backWritten: tableOf(body.backWrittenCheckList, readBackWritten, nofbackWrittenUnpaid, nofbackWrittenPaid),
-    precautionary: tableOf(body.precautionaryCheckList, readPrecautionary),
+    // The server does not count these: there are none where it has reported anything else.
+    precautionary: tableOf(body.precautionaryCheckList, readPrecautionary, hasReported ? 0 : undefined),
   };
 }
 
