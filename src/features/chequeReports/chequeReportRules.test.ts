@@ -130,9 +130,9 @@ it.each([
 });
 
 it.each<[QrCheckReportBean, string, string]>([
-  [{}, '-', '-'],
-  [{ checkInfoSummary: [{ submitTotal: '4' }, { periodName: 'Son 10 Yıl', submitTotal: '9' }] }, '9', '-'],
-  [{ checkInfoSummary: [{ submitTotal: 0 }, { submitTotal: '9' }], postDatedCheckInfo: {} }, '0', '-'],
+  [{}, '-', '0'],
+  [{ checkInfoSummary: [{ submitTotal: '4' }, { periodName: 'Son 10 Yıl', submitTotal: '9' }] }, '9', '0'],
+  [{ checkInfoSummary: [{ submitTotal: 0 }, { submitTotal: '9' }], postDatedCheckInfo: {} }, '0', '0'],
   [{ postDatedCheckInfo: { postDatedCheckList: [{ numberOf: '2' }, { numberOf: 3 }] } }, '-', '5'],
   [{ postDatedCheckInfo: { postDatedCheckList: [{ numberOf: '2' }, {}] } }, '-', '2'],
   [{ postDatedCheckInfo: { postDatedCheckList: [{}, { numberOf: 'üç' }] } }, '-', '-'],

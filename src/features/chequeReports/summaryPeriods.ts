@@ -33,9 +33,9 @@ export const tallyOf = (count: Field, amount: Field): Tally => ({
   amount: textOrDash(amount),
 });
 
-/** The cheques of several tallies; "-" when none of them is counted. */
+/** The cheques of several tallies; "-" when there are some, and none of them is counted. */
 export const totalCountOf = (tallies: Tally[] = []) =>
-  tallies.some(({ count }) => beginsWithNumber(count))
+  tallies.length === 0 || tallies.some(({ count }) => beginsWithNumber(count))
     ? String(tallies.reduce((sum, { count }) => sum + integerOf(count), 0))
     : '-';
 

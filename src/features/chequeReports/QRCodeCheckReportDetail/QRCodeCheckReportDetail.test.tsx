@@ -111,7 +111,7 @@ it('shows post-dated cheques that come without their terms', async () => {
   await reach('PostDatedCheckDetails');
 
   expect(openRoutes()).not.toContain('PresentedCheckDetails');
-  expect(textOf('value_totalCheckCount')).toHaveTextContent('-');
+  expect(textOf('value_totalCheckCount')).toHaveTextContent('0');
   expect(textOf('value_totalCheckAmount')).toHaveTextContent('-');
 });
 
