@@ -9,7 +9,7 @@ import { renderScreen } from '@test/renderScreen';
 import { PagedList } from './PagedList';
 import { usePagedRead, type PagedSource } from './usePagedRead';
 
-type Reply = { rows?: string[]; hataKodu: string };
+type Reply = { rows?: string[]; total?: number; hataKodu: string };
 type Request = { filter: string; page: number };
 
 let asked: (Request & { reply: (reply: Reply) => void })[];
@@ -25,7 +25,7 @@ const { pagedRows } = apiService.injectEndpoints({
 const SOURCE: PagedSource<string, Request, Reply, string> = {
   operation: pagedRows,
   request: (filter, held) => ({ filter, page: held.length }),
-  read: ({ rows = [] }) => ({ rows }),
+  read: ({ rows = [], total }) => ({ rows, total }),
   hasMore: held => held.at(-1)?.rows.length === 2,
   idOf: row => row,
 };
@@ -36,14 +36,15 @@ function Example({ source }: { source: typeof SOURCE }) {
   return (
     <>
       <Text onPress={() => setFilter('second')}>change</Text>
+      <Text testID="total">{list.total}</Text>
       <PagedList list={list} renderRow={row => <Text testID="row">{row}</Text>} empty={<Text>none</Text>} />
     </>
   );
 }
 
-async function answer(index: number, rows?: string[]) {
+async function answer(index: number, rows?: string[], total?: number) {
   await waitFor(() => expect(asked[index]).toBeDefined());
-  await act(async () => asked[index]?.reply({ rows, hataKodu: rows ? 'E000' : 'E500' }));
+  await act(async () => asked[index]?.reply({ rows, total, hataKodu: rows ? 'E000' : 'E500' }));
 }
 
 const tell = (event: string) => act(async () => fireEvent(screen.UNSAFE_getByType(FlatList), event));
@@ -55,7 +56,7 @@ beforeEach(() => {
 
 it('asks for one page for each scroll, shows no row twice, and stops at the last page', async () => {
   renderScreen(<Example source={SOURCE} />);
-  await answer(0, ['a', 'b']);
+  await answer(0, ['a', 'b'], 4);
   await tell('endReached');
   await answer(1, ['b', 'c']);
   await tell('endReached');
@@ -67,6 +68,7 @@ it('asks for one page for each scroll, shows no row twice, and stops at the last
   await tell('endReached');
   expect(shownRows()).toEqual(['a', 'b', 'c', 'd']);
   expect(asked.map(({ page }) => page)).toEqual([0, 1, 2]);
+  expect(screen.getByTestId('total')).toHaveTextContent('4');
 });
 
 it('never takes a load or a failure for an empty list, and asks again for the page that failed', async () => {

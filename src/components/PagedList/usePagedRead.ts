@@ -8,7 +8,7 @@ import { SKIP, type Operation, type Read } from '../screenHooks/useRead';
 
 export interface Page<Row> {
   rows: Row[];
-  /** How many rows there are on all pages, where the server tells. */
+  /** How many rows there are on all pages, where the server tells. Only the first page's is shown. */
   total?: number;
   /** The figures over the whole list, as shown. Only the first page's count. */
   totals?: { count: string; amount: string };
@@ -113,7 +113,7 @@ export function usePagedRead<Criteria, Request, Reply extends object, Row>(
   return {
     kind: 'ready',
     value: rowsOf(pages, source.idOf),
-    total: pages.at(-1)?.total,
+    total: pages[0]?.total,
     totals: pages[0]?.totals,
     nextPage: hasMore ? { ...next, reload: askAgain } : undefined,
     reload,

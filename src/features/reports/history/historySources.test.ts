@@ -57,10 +57,11 @@ describe('the report history', () => {
     expect(history.hasMore([page(0)], THIS_MONTH)).toBe(false);
   });
 
-  it('finds its rows under either name', () => {
-    expect(history.read({ gecmisRaporList: [{ raporReferansNo: 'VL7' }] }, []).rows).toMatchObject([
-      { referenceNo: 'VL7' },
-    ]);
+  it('finds its rows under either name, and takes a count that has not come for no 0', () => {
+    expect(history.read({ gecmisRaporList: [{ raporReferansNo: 'VL7' }] }, [])).toMatchObject({
+      total: undefined,
+      rows: [{ referenceNo: 'VL7' }],
+    });
   });
 });
 

@@ -1,5 +1,5 @@
 import type { PagedSource } from '@/components/PagedList/usePagedRead';
-import { pageOf, textOf } from '@/services/api/replyFields';
+import { numberOf, pageOf, textOf } from '@/services/api/replyFields';
 import { dayjs } from '@/services/calendar';
 
 import type { ReportHistoryRequest, ReportHistoryResponse } from '../reportHistoryTypes';
@@ -46,7 +46,7 @@ export const reportHistorySource: PagedSource<Query, ReportHistoryRequest, Repor
     };
   },
   read: (reply, held) => ({
-    total: Number(reply.totalCount) || 0,
+    total: numberOf(reply.totalCount),
     rows: pageOf(reply.list ?? reply.gecmisRaporList, reply.totalCount, held).map(row => ({
       referenceNo: textOf(row.raporReferansNo),
       date: textOf(row.talepTarihi),
