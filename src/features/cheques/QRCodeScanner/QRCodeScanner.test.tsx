@@ -77,16 +77,19 @@ test.each([
 });
 
 it('turns away another cheque than the selected one, holds Back there, and tries again for the same purpose', async () => {
-  const { store } = await openScanner('QR_CHECK_CANCEL');
+  const { backend, store } = await openScanner('QR_CHECK_CANCEL');
   await move(() => store.dispatch(setSelectedCheck({ checkOrderNo: '1' })));
   await scan(qrContentOf(CHEQUES.registered));
   await screen.findByText(/^Kayıt iptali yapabilmeniz için listeden/);
 
   for (const back of [pressBackButton, pressBrowserBack, pressBackButton]) await move(back);
   await pressText('Tekrar Dene');
+  stopClock();
   expect(openRoutes()).toEqual(['CheckRegistrationSelection', 'QRCodeScanner']);
   expect(shownParams()).toEqual({ transactionType: 'QR_CHECK_CANCEL' });
-  await screen.findByTestId('camera');
+  // There is time to bring the right one.
+  await scan(qrContentOf(CHEQUES.registered));
+  expect(backend.requests(CheckInfoKKCK)).toHaveLength(1);
   await move(pressBackButton);
   expect(openRoutes()).toEqual(['CheckRegistrationSelection']);
 });
@@ -138,6 +141,18 @@ it('takes the same cheque at once for whoever has left the scanner and opens it 
   await move(pressBackButton);
   await move(pressBackButton);
   await move(() => navigate('QRCodeScanner', { transactionType: 'QR_REPORT_PURCHASE' }));
+  await scan(CODE);
+  expect(backend.requests(ControlKKCKCheck)).toHaveLength(2);
+});
+
+it('tells of a control that cannot be read, and takes the same cheque at once for whoever tries again', async () => {
+  const { backend } = await openScanner('QR_REPORT_PURCHASE');
+  const pass = stopClock();
+  backend.answer(ControlKKCKCheck, { hataKodu: 'E000', checkNo: CODE, uyapDecisionList: {} });
+  await scan(CODE);
+  await screen.findByText('Çek Sorgulanamadı');
+  pass(1000);
+  await pressText('Tekrar Dene');
   await scan(CODE);
   expect(backend.requests(ControlKKCKCheck)).toHaveLength(2);
 });

@@ -2,14 +2,16 @@ import { useLookup } from '@/components/screenHooks/useLookup';
 import { navigate } from '@/navigation/navigationService';
 import { ScreenNames } from '@/navigation/screenNames';
 import { errorBodyOf } from '@/services/api/apiError';
+import { isGiven } from '@/services/api/isGiven';
 import { isRecord } from '@/services/isRecord';
 import { LoginType } from '@/store/authSection';
 import { useAppStore } from '@/store/hooks';
 
 import { areChecksMatching } from '../checkIdentity';
 import { TRANSACTION_TYPE, type ScanPurpose } from '../chequeCodes';
+import type { KkckResultParams } from '../chequeRoutes';
 import type { CheckInfo, QrCodeInfo } from '../chequeTypes';
-import { setCheckControlInfo, setQrCodeContent, setVerifiedCheckInfo } from '../kkckSection';
+import { setCheckControlInfo, setQrCodeContent, setTakenCode, setVerifiedCheckInfo } from '../kkckSection';
 import { kkckService } from '../kkckService';
 import { requesterOf } from '../requester';
 import { failedScanPage } from '../resultPages';
@@ -42,17 +44,24 @@ export function useScanRequests() {
   const verification = useLookup(kkckService.endpoints.verifyQR);
   const control = useLookup(kkckService.endpoints.checkControl);
 
-  function showFailure(purpose: ScanPurpose, { code, message }: { code?: string; message?: string }) {
-    const page = failedScanPage(purpose, code);
+  function showResult(page: KkckResultParams, message?: string) {
     const { isAuthenticated } = getState().auth;
     navigate(ScreenNames.KkckResult, { ...page, description: message || page.description, isAuthenticated });
+  }
+
+  function showFailure(purpose: ScanPurpose, { code, message }: { code?: string; message?: string }) {
+    const page = failedScanPage(purpose, code);
+    // Whoever tries again means the same cheque, unless it is registered already.
+    if (page.status === 'error') dispatch(setTakenCode(null));
+    showResult(page, message);
   }
 
   function goOn(purpose: ScanPurpose, scanned: CheckInfo) {
     const { auth, kkck } = getState();
     const mismatch = MISMATCH_TEXTS[purpose];
     if (mismatch && auth.isAuthenticated && kkck.selectedCheck && !areChecksMatching(kkck.selectedCheck, scanned)) {
-      return showFailure(purpose, { message: mismatch });
+      // This one asks for another cheque, and leaves the time to bring it.
+      return showResult(failedScanPage(purpose), mismatch);
     }
     if (purpose === QR_CHECK_CANCEL) return navigate(ScreenNames.CheckCancellation);
     navigate(ScreenNames.CheckRegistrationApproveSteps, { transactionType: purpose });
@@ -82,8 +91,11 @@ export function useScanRequests() {
       { qrContent, requestedTcknVkn },
       {
         onSuccess(reply) {
+          const { uyapDecisionList: decisions } = reply;
+          // The next page can draw nothing but a list.
+          if (isGiven(decisions) && !Array.isArray(decisions)) return showFailure(QR_REPORT_PURCHASE, {});
           dispatch(setCheckControlInfo(reply));
-          navigate(ScreenNames.QRReportPurchase, reply);
+          return navigate(ScreenNames.QRReportPurchase, reply);
         },
         onFailure: failure => showFailure(QR_REPORT_PURCHASE, reasonOf(failure)),
         onNotSent: () => showFailure(QR_REPORT_PURCHASE, {}),
