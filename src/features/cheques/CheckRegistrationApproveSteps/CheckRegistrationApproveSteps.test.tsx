@@ -2,7 +2,9 @@ import { screen, waitFor } from '@testing-library/react-native';
 
 import { navigate } from '@/navigation/navigationService';
 import { Endpoints } from '@/services/endpoints';
+import { accepted } from '@backend/envelope';
 import { CHEQUES, qrContentOf, type ChequeLeaf } from '@backend/world/chequeLeaves';
+import { rowOf } from '@backend/world/chequeRecords';
 import { aRegistration, type ChequeRegistration } from '@backend/world/chequeRegistrations';
 import { aCompanyMember, aMember } from '@backend/world/members';
 import { connectBackend } from '@test/connectBackend';
@@ -11,7 +13,8 @@ import { pressBackButton, pressBrowserBack } from '@test/platform/backButton/bac
 import { move, openRoutes, renderNavigator } from '@test/renderNavigator';
 import { scan } from '@test/scan';
 
-const { CheckInfoKKCK, CheckChangeControl, CheckSave, CheckUpdate, CheckCancel, CurrencyTypes } = Endpoints.KKCK;
+const { CheckInfoKKCK, CheckChangeControl, CheckSave, CheckUpdate, CheckCancel, CurrencyTypes, RequestList } =
+  Endpoints.KKCK;
 const SUMMARY = /^İlgili çek aşağıdaki bilgilerle/;
 
 async function openList(chequeRegistrations: ChequeRegistration[], member = aMember()) {
@@ -161,6 +164,24 @@ it("updates a company's registration once something has changed, with the typed 
       },
     },
   ]);
+});
+
+it('keeps a cheque in dollars, also where the list names its currency without the key', async () => {
+  const registration = aRegistration(CHEQUES.person, { currency: '51' });
+  const backend = await connectBackend({ chequeRegistrations: [registration] });
+  const { checkCurrencyTypeCode: _, ...row } = rowOf(registration, 'holder');
+  backend.answer(RequestList, { ...accepted, requestList: [row] });
+  await renderNavigator({ loggedIn: { backend }, link: 'check-registration-system' });
+  await pressLast('12.500 USD');
+  await pressLast('Çeki Güncelle');
+  await scan(qrContentOf(CHEQUES.person));
+  await screen.findByText('ABD Doları');
+  await typeIntoField('amount', '100');
+  await pressLast('Devam Et');
+  await screen.findByText(SUMMARY);
+  await pressLast('Çeki Güncelle');
+  await screen.findByText('Çek Başarıyla Güncellendi');
+  expect(backend.requests(CheckUpdate)).toMatchObject([{ body: { checkCurrencyType: '51' } }]);
 });
 
 it('keeps the currency of a registration while the list is missing, and asks for that again', async () => {
