@@ -12,6 +12,7 @@ export function useUserPermissions() {
   const [loads, setLoads] = useState({ given: 0, received: 0 });
   // A tab keeps its number while its list loads again.
   const [counts, setCounts] = useState({ given: 0, received: 0 });
+  const load = (of: Direction) => setLoads(last => ({ ...last, [of]: last[of] + 1 }));
   const removal = useRemovePermission(() => load(PERMISSION_TO_TYPE.GIVEN));
 
   const count = (of: Direction, list: ExceptionList) => setCounts(last => ({ ...last, [of]: list.rows.length }));
@@ -29,10 +30,6 @@ export function useUserPermissions() {
       onReady: list => count(PERMISSION_TO_TYPE.RECEIVED, list),
     }),
   };
-
-  function load(of: Direction) {
-    setLoads(last => ({ ...last, [of]: last[of] + 1 }));
-  }
 
   function show(chosen: Direction) {
     if (chosen === PERMISSION_TO_TYPE.GIVEN) removal.clearError();
