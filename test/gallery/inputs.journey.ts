@@ -165,6 +165,8 @@ test('each key reaches the one-time password once, and a pasted code is spread o
 
   await press(box(page, 0), 'Shift+Tab', 'Shift+Tab');
   await expect(box(page, 0)).toBeFocused();
+  // The Tab key selects the digit, until the caret is placed behind it.
+  await expect(box(page, 0)).toHaveJSProperty('selectionStart', 1);
   await page.keyboard.type('72');
   await expectCode(page, '72');
 
@@ -175,7 +177,7 @@ test('each key reaches the one-time password once, and a pasted code is spread o
   await page.keyboard.press('Backspace');
   await expectCode(page, '98765');
 
-  await box(page, 1).click();
+  await box(page, 1).click({ delay: 100 });
   await expect(box(page, 5)).toBeFocused();
 });
 

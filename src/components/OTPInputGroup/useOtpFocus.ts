@@ -38,8 +38,9 @@ export function useOtpFocus({ code, length, errorMessage, canCorrect, showErrorO
 
   function onBoxFocus(index: number) {
     setFocusedIndex(index);
-    // The Tab key then selects the digit, and a browser does not tell of the same one typed over it.
-    if (code[index]) setTimeout(() => placeCaretAfterDigit(index));
+    // The Tab key then selects the digit, and a browser does not tell of the same one typed over it. While a mouse button
+    // is down, moving the caret would end the press, and `restoreFocus` would not follow.
+    if (code[index]) textEntry.afterPress(() => setTimeout(() => placeCaretAfterDigit(index)));
     if (textEntry.needsCodeCollector && index === 0 && !isRedirected.current) {
       isRedirected.current = true;
       collector.current?.focus();
