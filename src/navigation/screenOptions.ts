@@ -132,6 +132,7 @@ const screenConfig: Partial<Record<ScreenName | UnroutedName, Partial<ScreenLayo
   PostDatedCheckDetails: { bgColor: 'secondaryBackground' },
   PresentedCheckDetails: { bgColor: 'secondaryBackground' },
   Profile: { showHeader: false, keyboardAvoid: false, bgColor: 'secondaryBackground', safeEdges: SIDES },
+  PurchaseForSomeoneElse: { scrollable: false, keyboardAvoid: false },
   QRCodeCheckReportDetail: { bgColor: 'secondaryBackground' },
   QRCodeCheckReportTutorial: { keyboardAvoid: false, bgColor: 'secondaryBackground', safeEdges: ALL_BUT_BOTTOM },
   QRCodeScanner: { showHeader: false, scrollable: false, bgColor: 'secondaryBackground', safeEdges: SIDES },
