@@ -106,10 +106,19 @@ test('whoever dictates, or has a page read to them, stays logged in', async ({ p
     await phone.pass(FOUR_MINUTES);
     await phone.type('Ara', words);
   }
-  await phone.pass(FOUR_MINUTES);
-  phone.native.send(phone.native.views('RCTScrollView').at(-1)!, 'topScroll', { contentOffset: { x: 0, y: 90 } });
-  await phone.pass(FOUR_MINUTES);
-  expect(logouts()).toHaveLength(0);
+
+  const size = { width: 360, height: 500 };
+  const scroll = { contentOffset: { x: 0, y: 90 }, layoutMeasurement: size, contentSize: size };
+  const READ = { faq: 'Kredi notu nedir?', 'last-transaction': 'Ek kartınız kapandı.', dashboard: 'Finansal Pusula' };
+  for (const [page, text] of Object.entries(READ)) {
+    await phone.open(page);
+    await phone.pass(FOUR_MINUTES);
+    let scroller = await phone.see(text);
+    while (scroller.viewName !== 'RCTScrollView') scroller = scroller.parent!;
+    phone.native.send(scroller, 'topScroll', scroll);
+    await phone.pass(FOUR_MINUTES);
+    expect(logouts()).toHaveLength(0);
+  }
   await phone.pass(FOUR_MINUTES);
   expect(logouts()).toHaveLength(1);
 });

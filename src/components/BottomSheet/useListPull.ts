@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
+import { reportPageTouch } from '@/platform/pageTouches/pageTouches';
+
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** In points per millisecond. */
@@ -19,6 +21,7 @@ export function useListPull(onPull: (speed: number) => void) {
 
   const scrollHandlers = {
     onScroll({ nativeEvent }: ScrollEvent) {
+      reportPageTouch();
       offset.current = nativeEvent.contentOffset.y;
     },
     onScrollBeginDrag() {

@@ -1,20 +1,12 @@
 import { memo, useImperativeHandle, useRef, type ComponentProps, type ReactNode, type Ref } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  ScrollView,
-  StyleSheet,
-  View,
-  type FlatListProps,
-  type ScrollViewProps,
-} from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View, type FlatList, type FlatListProps } from 'react-native';
 
 import { letKeysScroll } from '@/platform/deskInput/deskInput';
 import { useAppTranslation } from '@/services/translations/useAppTranslation';
 
+import { List } from '../List/List';
 import { ReadState } from '../ReadState/ReadState';
 import type { Read } from '../screenHooks/useRead';
-import { whileShown } from '../ScreenWrapper/whileShown';
 import { useTheme } from '../theme/useTheme';
 import type { PagedRead } from './usePagedRead';
 
@@ -46,21 +38,17 @@ export function PagedList<Row>({ list, empty, texts, ...props }: PagedListProps<
   );
 }
 
-// Told that it stands at its top, a covered list would drop the rows to which the member returns.
-const renderScroller = (props: ScrollViewProps) => <ScrollView {...props} onScroll={whileShown(props.onScroll)} />;
-
 function Rows<Row>({ ref, list, renderRow, ...listProps }: Omit<PagedListProps<Row>, 'empty' | 'texts'>) {
   const paging = useOnePagePerScroll(list.loadMore);
   const rows = useRef<FlatList<Row>>(null);
   useImperativeHandle<FlatList<Row> | null, FlatList<Row> | null>(ref, () => rows.current, []);
 
   return (
-    <FlatList
+    <List
       ref={rows}
       data={list.value}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item, index }) => <Cell row={item} index={index} renderRow={renderRow} />}
-      renderScrollComponent={renderScroller}
       initialNumToRender={10}
       windowSize={10}
       onEndReachedThreshold={0.5}

@@ -1,6 +1,5 @@
-import { FlatList } from 'react-native';
-
 import { DataEmptyMessage } from '@/components/DataEmptyMessage/DataEmptyMessage';
+import { List } from '@/components/List/List';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
 import { Text } from '@/components/Text/Text';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
@@ -19,7 +18,7 @@ export function Campaigns() {
 
   return (
     <ScreenWrapper screenName={ScreenNames.Campaigns}>
-      <FlatList
+      <List
         data={campaigns}
         keyExtractor={({ slug, index }) => `${slug}-${index}`}
         renderItem={({ item }) => <CampaignCard campaign={item} />}

@@ -1,6 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { BankLogo } from '@/components/BankLogo/BankLogo';
+import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { SKIP, useRead } from '@/components/screenHooks/useRead';
 import { ScreenWrapper } from '@/components/ScreenWrapper/ScreenWrapper';
@@ -34,13 +35,13 @@ export function CheckRegistrationHistory({ route }: ScreenProps<'CheckRegistrati
       headerProps={{ title: t('checkregistersystem.checkregisterhistory'), animatedHeader: false }}
       style={styles.body}
     >
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <KeyboardScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {requestId ? <BankLogo variant="page" uri={eftLogoUri(checkEftCode)} name={checkBankName} /> : null}
         {history.value?.map((entry, index) => (
           <CheckHistorySummary key={index} {...entry} />
         ))}
         <ReadState read={history} />
-      </ScrollView>
+      </KeyboardScrollView>
     </ScreenWrapper>
   );
 }

@@ -1,5 +1,4 @@
-import { FlatList } from 'react-native';
-
+import { List } from '@/components/List/List';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { useThemedStyle } from '@/components/theme/useThemedStyle';
 import type { ScreenProps } from '@/navigation/routeParams';
@@ -29,7 +28,7 @@ function ClosedProducts({ kind, referenceNo, isThirdPerson = false }: CompassSub
   const read = useFinancialCompass(referenceNo)[kind];
 
   return (
-    <FlatList
+    <List
       data={read.value?.products?.filter(product => product.isClosed)}
       keyExtractor={(_, index) => String(index)}
       initialNumToRender={5}

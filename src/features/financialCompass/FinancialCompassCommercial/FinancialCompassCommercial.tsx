@@ -1,7 +1,8 @@
-import { View, StyleSheet, FlatList } from 'react-native';
+import { View, StyleSheet } from 'react-native';
 
 import { useScreenPart } from '@/components/elementIds/useScreenPart';
 import { Icon } from '@/components/Icon/Icon';
+import { List } from '@/components/List/List';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { SortSelector } from '@/components/SortSelector/SortSelector';
 import { Tab } from '@/components/Tab/Tab';
@@ -65,7 +66,7 @@ export function FinancialCompassCommercial({ route }: ScreenProps<'FinancialComp
           />
         </View>
       )}
-      <FlatList
+      <List
         key={view}
         data={sortedInstitutions}
         keyExtractor={({ id }, index) => `${id}-${index}`}

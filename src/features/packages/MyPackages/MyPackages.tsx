@@ -1,8 +1,9 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useSheet } from '@/components/BottomSheet/useSheet';
 import { Button } from '@/components/Button/Button';
 import { DataEmptyMessage } from '@/components/DataEmptyMessage/DataEmptyMessage';
+import { List } from '@/components/List/List';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { Tab } from '@/components/Tab/Tab';
@@ -53,7 +54,7 @@ export function MyPackages({ route }: ScreenProps<'MyPackages'>) {
     <>
       <View style={styles.page}>
         {hasTabs && <Tab {...IDs.tab(kind)} tabs={tabs} activeTab={tabIndex} onChangeTab={chooseTab} />}
-        <FlatList
+        <List
           {...IDs.list}
           key={kind}
           data={packages}

@@ -1,8 +1,9 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Button } from '@/components/Button/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal/ConfirmationModal';
 import { Header } from '@/components/Header/Header';
+import { KeyboardScrollView } from '@/components/KeyboardScrollView/KeyboardScrollView';
 import { PageFooter } from '@/components/PageFooter/PageFooter';
 import { SwipeableCardProvider, useSwipeableCardContext } from '@/components/SwipeableCard/SwipeableCardProvider';
 import { Tab } from '@/components/Tab/Tab';
@@ -58,7 +59,7 @@ function Exceptions() {
           onChangeTab={index => show(DIRECTIONS[index] ?? direction)}
         />
       </View>
-      <ScrollView key={direction} tabIndex={0} bounces={false} showsVerticalScrollIndicator={false} {...IDs.scroll}>
+      <KeyboardScrollView key={direction} bounces={false} showsVerticalScrollIndicator={false} {...IDs.scroll}>
         <PageHeading
           title={t('settings.reportsharingapprovals.mydefinedexceptions.title')}
           description={c(TAB_TEXTS[direction]).desc}
@@ -67,7 +68,7 @@ function Exceptions() {
         <View style={styles.cards}>
           <ExceptionRows {...page} />
         </View>
-      </ScrollView>
+      </KeyboardScrollView>
       <PageFooter {...IDs.footer}>
         <Button
           title={t('settings.reportsharingapprovals.definenewexception.button')}

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { ElementIdProps } from '@/components/elementIds/elementIds';
 import { Header } from '@/components/Header/Header';
+import { List } from '@/components/List/List';
 import { NoResult } from '@/components/PagedList/NoResult';
 import { ReadState } from '@/components/ReadState/ReadState';
 import type { Read } from '@/components/screenHooks/useRead';
@@ -44,7 +45,7 @@ export function RequestList({ requests, headingKey, emptyText, deniedText, banne
       <Header />
       <PageHeading title={heading?.title} description={heading?.desc} ids={ids} />
       {banner}
-      <FlatList
+      <List
         data={requests.value?.filter(request => minutesOf(request) > elapsed)}
         keyExtractor={({ id }, index) => `${id}_${index}`}
         renderItem={({ item, index }) => (
