@@ -54,6 +54,15 @@ test('a report just bought stands in the history and opens, and its price in the
   await expect(page.getByText(member.reports.at(-1)!.referenceNo)).toBeVisible();
 });
 
+test('whoever zooms in to 400 % goes on with the open sheet, and sees a past report', async ({ page, backend }) => {
+  await logIn(page, backend);
+  await openHistory(page);
+  await page.getByText('Son 10 Hareket').click();
+  await page.setViewportSize({ width: 320, height: 256 });
+  await page.getByText('Son 1 Yıl').click();
+  await expect(reportRow(page, 0)).toBeInViewport();
+});
+
 test.describe('a long history', () => {
   test.use({ world: { members: [withLongHistory(aMember(), 500)] } });
 

@@ -18,6 +18,8 @@ interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderI
   /** Shown only once the server has said that there is nothing. */
   empty: ReactNode;
   texts?: ComponentProps<typeof ReadState>['texts'];
+  /** Scrolls with the rows, and ends them. */
+  footer?: ReactNode;
 }
 
 // In a browser a scrolling list asks for all its rows again with each one that it adds.
@@ -29,16 +31,20 @@ type CellProps<Row> = { row: Row; index: number } & Pick<PagedListProps<Row>, 'r
 
 /** A virtual list with its empty and failed states, which asks for the next page near its end. New rows start at the top. */
 export function PagedList<Row>({ list, empty, texts, ...props }: PagedListProps<Row>) {
-  if (list.value?.length) return <Rows list={list} {...props} />;
+  const state = list.kind === 'ready' ? empty : <ReadState read={list} texts={texts} />;
+  // What scrolls above the rows stays, and keeps the focus, while others come.
+  if (list.value?.length || props.ListHeaderComponent) {
+    return <Rows list={list} ListEmptyComponent={<View>{state}</View>} {...props} />;
+  }
 
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.unfilled}>
-      {list.kind === 'ready' ? empty : <ReadState read={list} texts={texts} />}
+      {state}
     </ScrollView>
   );
 }
 
-function Rows<Row>({ ref, list, renderRow, ...listProps }: Omit<PagedListProps<Row>, 'empty' | 'texts'>) {
+function Rows<Row>({ ref, list, renderRow, footer, ...listProps }: Omit<PagedListProps<Row>, 'empty' | 'texts'>) {
   const paging = useOnePagePerScroll(list.loadMore);
   const rows = useRef<FlatList<Row>>(null);
   useImperativeHandle<FlatList<Row> | null, FlatList<Row> | null>(ref, () => rows.current, []);
@@ -54,7 +60,12 @@ function Rows<Row>({ ref, list, renderRow, ...listProps }: Omit<PagedListProps<R
       onEndReachedThreshold={0.5}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
-      ListFooterComponent={<ListEnd nextPage={list.nextPage} />}
+      ListFooterComponent={
+        <>
+          <ListEnd nextPage={list.nextPage} />
+          {footer}
+        </>
+      }
       onContentSizeChange={() => letKeysScroll(rows.current?.getScrollableNode())}
       {...paging}
       {...listProps}

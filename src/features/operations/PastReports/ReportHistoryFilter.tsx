@@ -1,4 +1,4 @@
-import { useSheet } from '@/components/BottomSheet/useSheet';
+import type { Sheet } from '@/components/BottomSheet/useSheet';
 import { FilterRow } from '@/components/FilterRow/FilterRow';
 import { OptionSheet } from '@/components/FilterRow/OptionSheet';
 import { setReportHistoryFilterState } from '@/features/reports/history/reportHistoryFilterSection';
@@ -16,13 +16,19 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { UNKNOWN_COUNT } from '../parts/unknownCount';
 import { PastReportsIDs } from './PastReportsIDs';
 
-export function ReportHistoryFilter({ urunTipi, totalCount }: { urunTipi: string; totalCount?: number }) {
-  const dispatch = useAppDispatch();
+interface ReportHistorySheetsProps {
+  periodSheet: Sheet;
+  orderSheet: Sheet;
+}
+
+interface ReportHistoryFilterProps extends ReportHistorySheetsProps {
+  urunTipi: string;
+  totalCount?: number;
+}
+
+export function ReportHistoryFilter({ urunTipi, totalCount, periodSheet, orderSheet }: ReportHistoryFilterProps) {
   const { t, lang } = useAppTranslation();
   const filter = useAppSelector(state => state.reportHistoryFilter);
-  const periodSheet = useSheet();
-  const orderSheet = useSheet();
-  const periods = getReportPeriodListFromCMS(lang);
   const periodKey = filter.count ?? TimePeriod.LAST_TEN_TRANSACTION;
   const isDetailed = Boolean(filter.startDate || filter.endDate || filter.keyWord?.trim());
 
@@ -32,29 +38,39 @@ export function ReportHistoryFilter({ urunTipi, totalCount }: { urunTipi: string
     textIds: PastReportsIDs.count,
   } as const;
   const period = {
-    text: periodTitleOf(periodKey, periods),
+    text: periodTitleOf(periodKey, getReportPeriodListFromCMS(lang)),
     textIds: PastReportsIDs.periodName,
     onPress: () => periodSheet.open(),
   };
 
   return (
+    <FilterRow
+      period={{ ids: PastReportsIDs.periodButton, ...(isDetailed ? count : period) }}
+      filter={{
+        ids: PastReportsIDs.filterButton,
+        isMarked: filter.hasFilter,
+        onPress: () => navigate(ScreenNames.ReportHistoryDetailFilterScreen, { urunTipi }),
+      }}
+      sort={{ ids: PastReportsIDs.sortButton, onPress: () => orderSheet.open() }}
+    />
+  );
+}
+
+/** What the filter opens. The page holds it, and keeps it open while a low window takes the filter into the list. */
+export function ReportHistorySheets({ periodSheet, orderSheet }: ReportHistorySheetsProps) {
+  const dispatch = useAppDispatch();
+  const { t, lang } = useAppTranslation();
+  const filter = useAppSelector(state => state.reportHistoryFilter);
+
+  return (
     <>
-      <FilterRow
-        period={{ ids: PastReportsIDs.periodButton, ...(isDetailed ? count : period) }}
-        filter={{
-          ids: PastReportsIDs.filterButton,
-          isMarked: filter.hasFilter,
-          onPress: () => navigate(ScreenNames.ReportHistoryDetailFilterScreen, { urunTipi }),
-        }}
-        sort={{ ids: PastReportsIDs.sortButton, onPress: () => orderSheet.open() }}
-      />
       <OptionSheet
         sheet={periodSheet}
         id={PastReportsIDs.sheet}
         title={t('common.pleaseselect')}
         snapPoints={['65%', '75%']}
-        options={periods}
-        selectedKey={periodKey}
+        options={getReportPeriodListFromCMS(lang)}
+        selectedKey={filter.count ?? TimePeriod.LAST_TEN_TRANSACTION}
         onSelect={({ key }) => dispatch(setReportHistoryFilterState({ ...filter, count: key, hasFilter: false }))}
       />
       <OptionSheet
