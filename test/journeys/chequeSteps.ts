@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect } from './journey';
-import { field, press, readClarification, shown, type } from './memberSteps';
+import { approveText, clarificationBox, clarificationButton, field, press, shown, type } from './memberSteps';
 import { approveAgreements } from './purchaseSteps';
 
 /** From the choice of what to do, with a cheque before the camera. */
@@ -13,7 +13,14 @@ export async function register(page: Page, entries: Record<string, string>) {
   await expect(field(page, 'amount')).toHaveValue('1.250,00');
   await press(page, 'Devam Et');
   await expect(shown(page, 'Çeki Kaydet')).toBeInViewport({ ratio: 1 });
-  await readClarification(page);
+
+  // Whoever turns the phone reads on, and has still read it when the phone is upright again.
+  const upright = page.viewportSize()!;
+  await clarificationBox(page).click();
+  await expect(clarificationButton(page)).toBeVisible();
+  await page.setViewportSize({ width: 812, height: 375 });
+  await approveText(clarificationButton(page));
+  await page.setViewportSize(upright);
   await press(page, 'Çeki Kaydet');
   await expect(shown(page, 'Çek Başarıyla Kaydedildi')).toBeVisible();
 }

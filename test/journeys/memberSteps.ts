@@ -37,8 +37,8 @@ export async function tickByReading(box: Locator, button: Locator) {
   await expect(box).toBeChecked();
 }
 
-export const readClarification = (page: Page) =>
-  tickByReading(
-    inFront(page.getByTestId(/_checkbox_(clarificationText|lightingTextClicked)$/)),
-    page.getByRole('button', { name: 'Okudum', exact: true }),
-  );
+export const clarificationBox = (page: Page) =>
+  inFront(page.getByTestId(/_checkbox_(clarificationText|lightingTextClicked)$/));
+export const clarificationButton = (page: Page) => page.getByRole('button', { name: 'Okudum', exact: true });
+
+export const readClarification = (page: Page) => tickByReading(clarificationBox(page), clarificationButton(page));

@@ -1,4 +1,4 @@
-import { useFormState } from 'react-hook-form';
+import { useFormState, type UseFormReturn } from 'react-hook-form';
 import { boolean, object } from 'yup';
 
 import { Button } from '@/components/Button/Button';
@@ -22,6 +22,8 @@ import { useCheckRegistrationApprove } from './useCheckRegistrationApprove';
 const UNREAD = 'checkregistration.clarificationrequired';
 const validationSchema = object({ clarificationText: boolean().required(UNREAD).isTrue(UNREAD) });
 
+type Clarification = Record<typeof CLARIFICATION_BOX.name, boolean>;
+
 interface CheckRegistrationApproveProps {
   page: Omit<StepPageProps, 'footer' | 'children'>;
   check: CheckInfo;
@@ -33,11 +35,13 @@ export function CheckRegistrationApprove({ page, check, entry, updated }: CheckR
   const { c } = useAppTranslation();
   const { register, save, update, mismatchSheet, isSubmitting } = useCheckRegistrationApprove(entry);
   const mismatch = c('checkregistersystem.mismatchinformation.title');
+  // Not in the footer, which begins anew when a turned phone takes it into the page.
+  const form = useFormHandler<Clarification>({ validationSchema, defaultValues: { clarificationText: false } });
 
   const footer = updated ? (
     <Button commits title="Çeki Güncelle" disabled={isSubmitting} onPress={() => update(updated)} />
   ) : (
-    <SaveAfterReading disabled={isSubmitting} onSave={register} />
+    <SaveAfterReading form={form} disabled={isSubmitting} onSave={register} />
   );
 
   return (
@@ -45,6 +49,7 @@ export function CheckRegistrationApprove({ page, check, entry, updated }: CheckR
       <StepLayout explanation="İlgili çek aşağıdaki bilgilerle sisteme kaydedilecektir. Lütfen bilgilerinizi kontrol ederek işleminizi onaylayın">
         <SummaryRows rows={summaryRowsOf(check, entry, updated)} />
       </StepLayout>
+      <ClarificationSheet form={form} />
       <ConfirmationModal
         commits
         sheet={mismatchSheet}
@@ -60,11 +65,13 @@ export function CheckRegistrationApprove({ page, check, entry, updated }: CheckR
   );
 }
 
-function SaveAfterReading({ disabled, onSave }: { disabled: boolean; onSave: () => unknown }) {
-  const form = useFormHandler<{ clarificationText: boolean }>({
-    validationSchema,
-    defaultValues: { clarificationText: false },
-  });
+interface SaveAfterReadingProps {
+  form: UseFormReturn<Clarification>;
+  disabled: boolean;
+  onSave: () => unknown;
+}
+
+function SaveAfterReading({ form, disabled, onSave }: SaveAfterReadingProps) {
   const { errors } = useFormState({ control: form.control });
 
   return (
@@ -74,7 +81,6 @@ function SaveAfterReading({ disabled, onSave }: { disabled: boolean; onSave: () 
         <FormErrorMessage message={errors.clarificationText?.message} uniqueId={CLARIFICATION_BOX.name} />
       </Col>
       <Button commits title="Çeki Kaydet" disabled={disabled} onPress={() => form.handleSubmit(onSave)()} />
-      <ClarificationSheet form={form} />
     </>
   );
 }
