@@ -59,12 +59,13 @@ test('a link opens its page, leaves no parameter behind, and has the dashboard b
   await expectTab(page, 'homePage');
 });
 
-test('a screen whose file did not arrive can be tried again', async ({ page }) => {
-  await page.route('**/RentIncreaseCalculator*.js', route => route.abort());
-  await openApp(page, '/rent-calculator');
+test('a screen whose file did not arrive can be tried again', async ({ page, context }) => {
+  await openApp(page);
+  await context.setOffline(true);
+  await followLink(page, '/rent-calculator');
   await expect(page.getByText('Sayfa yüklenemedi')).toBeVisible();
 
-  await page.unrouteAll();
+  await context.setOffline(false);
   await page.getByTestId('rent_increase_calculator_btn_retry').click();
   await expect(page.getByText('Sayfa yüklenemedi')).toBeHidden();
   await expect(page.getByText('Hesapla', { exact: true })).toBeVisible();

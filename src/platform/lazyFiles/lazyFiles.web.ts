@@ -17,7 +17,8 @@ metro.__loadBundleAsync = async files => {
   document.head.append(preload);
   try {
     await Promise.all(shared.map(file => loadFile(file)));
-    await loadFile(own);
+    // A browser answers the first attempt with the preload, even with one that has failed before.
+    await loadFile(own).catch(() => loadFile(own));
   } finally {
     preload.remove();
   }
