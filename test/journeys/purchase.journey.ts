@@ -53,7 +53,8 @@ test('the button that leads on keeps its place when the price comes', async ({ p
   backend.world.members[0]!.packages = [];
   const answer = backend.hang(Endpoints.Payment.Options);
   await openPaymentStep(page, backend);
-  const goOn = page.getByText('Devam Et');
+  // By its text it could still be the button of the SMS code's page.
+  const goOn = page.getByTestId(/^credit_score_payment_method_btn_.*_button$/);
   await expect(goOn).toBeVisible();
   const place = await goOn.boundingBox();
 
