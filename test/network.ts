@@ -3,6 +3,8 @@ import { TEST_ADDRESS } from './buildConfig';
 declare const nodeNetworking: Pick<typeof globalThis, 'fetch' | 'Request'>;
 
 let backendAddress: string | undefined;
+/** Node cancels no request whose description it has collected as garbage meanwhile. */
+const running = new Set<object>();
 
 export function routeRequestsTo(address: string | undefined) {
   backendAddress = address;
@@ -13,7 +15,10 @@ async function fetchFromBackend(input: RequestInfo | URL, init?: RequestInit) {
   const address = request.url.replace(TEST_ADDRESS, backendAddress ?? '');
   if (!backendAddress || !address.startsWith('http://127.0.0.1:')) throw new TypeError('Network request failed');
   const { method, headers, signal } = request;
-  return nodeNetworking.fetch(address, { method, headers, signal, body: request.body && (await request.text()) });
+  const body = request.body && (await request.text());
+  const described = [input, request];
+  running.add(described);
+  return nodeNetworking.fetch(address, { method, headers, signal, body }).finally(() => running.delete(described));
 }
 
 export function installNetwork() {
